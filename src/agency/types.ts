@@ -1,0 +1,31 @@
+import type { AdvertisementItem } from '../advertisement/types';
+import type { AgentItem, Cooperation, Listed, PhoneNumber } from '../agent/types';
+import type { GeoPoint } from '../reference/geo';
+import type { Region } from '../reference/region';
+import type { Day, Str } from '../reference/values';
+
+export interface AgencyItem extends Listed {
+  name: string;
+  address: Str;
+  location: GeoPoint | null;
+  logo_path: Str;
+  is_active: boolean;
+  overall_rate: number;
+  number_of_agents: number;
+  manager: AgentItem | null;
+  pivot?: { agent_id: number }; // in the agencies of OwnAgent
+}
+
+export interface Agency extends AgencyItem {
+  regions: Region[];
+  phone_numbers: PhoneNumber[];
+  description: Str;
+  established_at: Day | null;
+  website: Str; // without a scheme
+  cover_photo_path: Str;
+  license_path: Str;
+  affiliate_card_path: Str;
+  agents: AgentItem[];
+  advertisements: AdvertisementItem[]; // the first few
+  cooperation: Cooperation; // with the caller's own agent
+}

@@ -1,0 +1,15 @@
+import type { GeoPoint, MultiPolygon } from './geo';
+import type { Num, Str } from './values';
+
+export interface Region {
+  id: number;
+  name: string;
+  en_name: string;
+  parent_id: Num; // null for a province; the city for a neighbourhood
+  type: 'PROVINCE' | 'COUNTY' | 'CITY' | 'REGION';
+  center_point: GeoPoint;
+  has_children: 0 | 1;
+  official_traffic_area: 'FREE_ZONE' | 'CONGESTION_ZONE' | 'EVEN_OR_ODD_ZONE';
+  parent_name?: Str; // with parent_name=true
+  bounds_polygon?: MultiPolygon; // from find-by-point and find-by-polygon
+}

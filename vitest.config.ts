@@ -1,0 +1,14 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  define: { __DEV__: 'true' },
+  resolve: {
+    alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
+    extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'],
+  },
+  test: {
+    environment: 'jsdom',
+    include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
+    server: { deps: { inline: [/expo/, /react-native/] } },
+  },
+});
