@@ -1,0 +1,3 @@
+export function ListsSection() {
+  return null;
+}

@@ -1,0 +1,15 @@
+import { ScrollView } from 'react-native';
+import { DialogsSection } from './DialogsSection';
+import { FieldsSection } from './FieldsSection';
+import { ListsSection } from './ListsSection';
+
+/** Every part of the kit in its states. Only in development, at the address /kit. */
+export default function Showcase() {
+  return (
+    <ScrollView>
+      <FieldsSection />
+      <DialogsSection />
+      <ListsSection />
+    </ScrollView>
+  );
+}
