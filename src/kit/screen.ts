@@ -1,0 +1,18 @@
+import { Platform, useWindowDimensions } from 'react-native';
+
+/** The widest the app gets in a browser: a large phone. */
+export const FRAME_WIDTH = 430;
+
+export interface Screen {
+  width: number;
+  height: number;
+}
+
+/**
+ * The size of what the app draws in: the phone's screen, or the phone-wide frame of a browser window.
+ * Every size that depends on the screen comes from here.
+ */
+export function useScreen(): Screen {
+  const { width, height } = useWindowDimensions();
+  return { width: Platform.OS === 'web' ? Math.min(width, FRAME_WIDTH) : width, height };
+}

@@ -1,0 +1,19 @@
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+
+export interface PersianTextProps extends TextProps {
+  /** Wins over `style`: for texts whose parent component passes a style of its own. */
+  childStyle?: StyleProp<TextStyle>;
+}
+
+export function PersianTextMediumComponent({ style, childStyle, ...rest }: PersianTextProps) {
+  return <Text {...rest} style={[styles.medium, style, childStyle]} />;
+}
+
+export function PersianTextRegularComponent({ style, childStyle, ...rest }: PersianTextProps) {
+  return <Text {...rest} style={[styles.regular, style, childStyle]} />;
+}
+
+const styles = StyleSheet.create({
+  medium: { fontFamily: 'IRANSansMobileFaNum-Medium' },
+  regular: { fontFamily: 'IRANSansMobileFaNum' },
+});
