@@ -1,0 +1,37 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { ItemKey } from './keys';
+
+export interface CarouselCommands {
+  readonly currentIndex: number;
+  goTo(index: number, options?: { isAnimated?: boolean }): void;
+}
+
+export interface CarouselProps<T> {
+  ref?: Ref<CarouselCommands>;
+  items: readonly T[];
+  /** Its name in the store, by which an item is drawn once. An item without one is always drawn. */
+  keyOf: (item: T, index: number) => ItemKey;
+  renderItem: (item: T, index: number, isCurrent: boolean) => ReactNode;
+  /** The width of the visible part. The current item stands in its middle. */
+  width: number;
+  /** The width of each item, as wide as the carousel by default. */
+  itemWidth?: number;
+  /** The current item. When the carousel is elsewhere it goes there, without animation. */
+  index?: number;
+  /** The item at the start, for a carousel that keeps its position by itself. */
+  initialIndex?: number;
+  /** The size of the items beside the current one, 1 by default. */
+  inactiveScale?: number;
+  /** The first item on the right, the next ones to its left. */
+  isRightToLeft?: boolean;
+  /** Another item came to rest in the middle, by hand or by `goTo`. */
+  onSnap?: (index: number) => void;
+  /** The end is less than `nearEnd` items away. Once for each length of the list. */
+  onNearEnd?: () => void;
+  nearEnd?: number;
+  isScrollEnabled?: boolean;
+  /** The name that a screen reader says. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}

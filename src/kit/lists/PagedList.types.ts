@@ -1,0 +1,44 @@
+import type { ReactElement, ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Page } from '../../core/types';
+import type { ItemKey } from './keys';
+
+export interface PagedListCommands {
+  scrollToTop(options?: { isAnimated?: boolean }): void;
+}
+
+export interface PagedListProps<T> {
+  ref?: Ref<PagedListCommands>;
+  /** The merged pages as the store holds them. */
+  page: Pick<Page<T>, 'data'> & Partial<Pick<Page<T>, 'next_page_url'>> & { current_page?: number | string };
+  renderItem: (item: T, index: number) => ReactElement | null;
+  /** By default an item's `id`. Each is drawn once, and items without one always. */
+  keyOf?: (item: T, index: number) => ItemKey;
+  /** A request of this list is running: a loader at the foot, or in the middle of an empty list. */
+  isLoading: boolean;
+  /** The last request failed: the list says so and offers `onRetry`, the rows that are there stay. */
+  hasFailed?: boolean;
+  errorText?: string;
+  /** By default asks for the page that failed. */
+  onRetry?: () => void;
+  /** Said when a good answer held nothing. */
+  emptyText?: string;
+  /** In place of the text. */
+  empty?: ReactNode;
+  /** Asks for a page. Called once for each page, and again only after it failed. */
+  onLoadPage: (page: number) => void;
+  /** How much of the visible height may be left below before the next page is asked for. */
+  nearEnd?: number;
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** Pulling the list down, or its button in a browser, calls this. */
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  columns?: number;
+  /** The height of a row, if all are alike: jumps and long lists get cheaper. */
+  itemHeight?: number;
+  gap?: number;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  label?: string;
+}
