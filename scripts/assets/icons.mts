@@ -79,7 +79,8 @@ await svgtofont({
   svgicons2svgfont: { fontHeight: 1000, normalize: true },
   getIconUnicode: (name) => [String.fromCodePoint(IconGlyphMap[name as IconName]), 0],
 });
-for (const type of ['ttf', 'woff2']) copyFileSync(join(dist, `${ICON_FONT}.${type}`), `assets/fonts/${ICON_FONT}.${type}`);
+for (const type of ['ttf', 'woff2'])
+  copyFileSync(join(dist, `${ICON_FONT}.${type}`), `assets/fonts/${ICON_FONT}.${type}`);
 rmSync(sources, { recursive: true });
 rmSync(dist, { recursive: true });
 console.log(`${names.length} glyphs`);
