@@ -1,0 +1,61 @@
+import type { GeoPoint, Ring } from '../../src/reference/geo';
+
+export type Position = [number, number]; // longitude, latitude
+export type Box = [west: number, south: number, east: number, north: number];
+
+const METRES_PER_DEGREE = 111_320;
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+export const positionOf = (point: GeoPoint | Position): Position => (Array.isArray(point) ? point : point.coordinates);
+
+/** Metres between two places; good for the distances within a country. */
+export function distance(from: GeoPoint | Position, to: GeoPoint | Position): number {
+  const [a, b] = [positionOf(from), positionOf(to)];
+  const east = (b[0] - a[0]) * Math.cos(radians((a[1] + b[1]) / 2));
+  return Math.hypot(east, b[1] - a[1]) * METRES_PER_DEGREE;
+}
+
+/** The place that lies so many metres east and north of another. */
+export function move([longitude, latitude]: Position, east: number, north: number): Position {
+  return [longitude + east / (METRES_PER_DEGREE * Math.cos(radians(latitude))), latitude + north / METRES_PER_DEGREE];
+}
+
+/** Whether a ring, open or closed, holds a point. */
+export function insidePolygon(point: GeoPoint | Position, ring: Ring): boolean {
+  const [x, y] = positionOf(point);
+  let inside = false;
+  for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
+    const [xi, yi] = ring[i];
+    const [xj, yj] = ring[j];
+    if (yi > y !== yj > y && x < ((xj - xi) * (y - yi)) / (yj - yi) + xi) inside = !inside;
+  }
+  return inside;
+}
+
+export function boxOf(points: Position[]): Box {
+  const box: Box = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const [x, y] of points) {
+    box[0] = Math.min(box[0], x);
+    box[1] = Math.min(box[1], y);
+    box[2] = Math.max(box[2], x);
+    box[3] = Math.max(box[3], y);
+  }
+  return box;
+}
+
+export const boxesMeet = (a: Box, b: Box) => a[0] <= b[2] && b[0] <= a[2] && a[1] <= b[3] && b[1] <= a[3];
+
+const turn = (a: Position, b: Position, c: Position) =>
+  Math.sign((b[0] - a[0]) * (c[1] - a[1]) - (b[1] - a[1]) * (c[0] - a[0]));
+
+const segmentsCross = (a: Position, b: Position, c: Position, d: Position) =>
+  turn(a, b, c) !== turn(a, b, d) && turn(c, d, a) !== turn(c, d, b);
+
+/** Whether two rings, open or closed, share any ground. */
+export function ringsTouch(one: Ring, other: Ring): boolean {
+  if (insidePolygon(one[0], other) || insidePolygon(other[0], one)) return true;
+  return one.some((a, i) => {
+    const b = one[(i + 1) % one.length];
+    return other.some((c, j) => segmentsCross(a, b, c, other[(j + 1) % other.length]));
+  });
+}
