@@ -13,3 +13,15 @@ export interface Region {
   parent_name?: Str; // with parent_name=true
   bounds_polygon?: MultiPolygon; // from find-by-point and find-by-polygon
 }
+
+// Where maps open before anyone has chosen a place.
+export const defaultRegion: Region = {
+  id: 812,
+  parent_id: 460,
+  name: 'تجریش',
+  en_name: 'Tajrish',
+  type: 'REGION',
+  center_point: { type: 'Point', coordinates: [51.430688, 35.791959] },
+  official_traffic_area: 'FREE_ZONE',
+  has_children: 0,
+};
