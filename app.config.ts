@@ -1,10 +1,23 @@
 // Expo reads this file without a TypeScript compiler at hand, so it holds no type syntax.
+import release from './release.json' with { type: 'json' };
+
+/** They have no value in the code: every installation brings its own. */
+const secrets = ['ACCESS_TOKEN', 'CLIENT_SECRET', 'AR_API_KEY', 'PUSH_APP_ID', 'GEOCODING_API_KEY'];
+const missing = secrets.map((name) => `EXPO_PUBLIC_${name}`).filter((name) => !process.env[name]);
+
+if (missing.length && process.env.NODE_ENV === 'production') {
+  throw new Error(
+    `The app cannot be built without these settings: ${missing.join(', ')}. The README says how to set them.`,
+  );
+}
+
 export default {
   name: 'وارنو',
   slug: 'varno',
-  version: '1.0.1',
+  scheme: 'varno',
+  version: release.version,
   orientation: 'portrait',
   platforms: ['android', 'web'],
-  android: { package: 'com.varno', versionCode: 2 },
+  android: { package: 'com.varno', versionCode: release.build },
   web: { bundler: 'metro', output: 'single' },
 };

@@ -1,0 +1,41 @@
+import { Linking } from 'react-native';
+import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
+
+export type Store = 'google_play' | 'bazaar';
+
+/** Every opener answers whether something opened. */
+async function open(address: string | null) {
+  if (!address) return false;
+  try {
+    await Linking.openURL(address);
+    return true;
+  } catch (error) {
+    console.warn('Opening an address failed', String(error));
+    return false;
+  }
+}
+
+const openFor = (start: string, number: unknown) => {
+  const digits = phoneDigits(number);
+  return open(digits && start + digits);
+};
+
+/** Opens a web page outside the app. */
+export const openLink = (address: unknown): Promise<boolean> => open(webAddress(address));
+
+/** Opens the dialler with the number filled in; the call itself is the user's to start. */
+export const callNumber = (number: unknown): Promise<boolean> => openFor('tel:', number);
+
+export const sendMessage = (number: unknown): Promise<boolean> => openFor('sms:', number);
+
+export const openChat = (number: unknown): Promise<boolean> => openFor('whatsapp://send?phone=', number);
+
+export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
+  open(
+    store === 'bazaar'
+      ? `bazaar://details?id=${APPLICATION_ID}`
+      : `https://play.google.com/store/apps/details?id=${APPLICATION_ID}`,
+  );
+
+/** The link that started the app, if one did. */
+export const startingLink = (): Promise<string | null> => Linking.getInitialURL();

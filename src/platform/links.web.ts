@@ -1,0 +1,49 @@
+import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
+import type { Store } from './links';
+
+export type { Store };
+
+const openedWith = typeof location === 'undefined' ? null : location.href;
+
+/** Opens a page beside the app. False when the browser refused. */
+async function openPage(address: string | null) {
+  if (!address) return false;
+  const page = window.open(address, '_blank');
+  if (!page) return false;
+  page.opener = null;
+  return true;
+}
+
+/** Hands an address to the program that the visitor's system keeps for it, without leaving the page. */
+async function handOver(scheme: 'tel' | 'sms', number: unknown) {
+  const digits = phoneDigits(number);
+  if (!digits) return false;
+  const link = document.createElement('a');
+  link.href = `${scheme}:${digits}`;
+  link.click();
+  return true;
+}
+
+export const openLink = (address: unknown): Promise<boolean> => openPage(webAddress(address));
+
+export const callNumber = (number: unknown): Promise<boolean> => handOver('tel', number);
+
+export const sendMessage = (number: unknown): Promise<boolean> => handOver('sms', number);
+
+/** The chat's web page: it starts the chat program where there is one, and says so where there is none. */
+export async function openChat(number: unknown): Promise<boolean> {
+  const digits = phoneDigits(number);
+  return openPage(digits && `https://api.whatsapp.com/send?phone=${encodeURIComponent(digits)}`);
+}
+
+export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
+  openPage(
+    store === 'bazaar'
+      ? `https://cafebazaar.ir/app/${APPLICATION_ID}`
+      : `https://play.google.com/store/apps/details?id=${APPLICATION_ID}`,
+  );
+
+/** The address that opened the page, when it names more than the page itself. */
+export async function startingLink(): Promise<string | null> {
+  return openedWith && new URL(openedWith).pathname !== '/' ? openedWith : null;
+}

@@ -1,0 +1,88 @@
+import { fittingSize, type PictureArea, type PictureOptions, type PictureSize } from './pictureSize';
+import type { Picture } from './pictures';
+
+export type { Picture, PictureArea, PictureOptions, PictureSize };
+
+const MIME = 'image/jpeg';
+const files = new Map<string, Blob>();
+
+async function open(file: Blob) {
+  try {
+    return await createImageBitmap(file);
+  } catch {
+    throw new Error('این فایل، عکسی نیست که مرورگر بتواند باز کند.');
+  }
+}
+
+async function draw(source: ImageBitmap, area: PictureArea, size: PictureSize, quality = 0.9): Promise<Picture> {
+  const canvas = document.createElement('canvas');
+  canvas.width = size.width;
+  canvas.height = size.height;
+  const context = canvas.getContext('2d')!;
+  // What is transparent would come out black.
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, size.width, size.height);
+  context.drawImage(source, area.x, area.y, area.width, area.height, 0, 0, size.width, size.height);
+  source.close();
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, MIME, quality));
+  if (!blob) throw new Error('عکس ذخیره نشد.');
+  const path = URL.createObjectURL(blob);
+  files.set(path, blob);
+  return { path, size: blob.size, mime: MIME, ...size };
+}
+
+async function prepare(file: File, options: PictureOptions) {
+  const source = await open(file);
+  const { width, height } = source;
+  return draw(source, { x: 0, y: 0, width, height }, fittingSize(source, options), options.quality);
+}
+
+/** Empty when the user calls it off. */
+function askForFiles({ multiple = false, capture = '' }): Promise<File[]> {
+  return new Promise((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    input.multiple = multiple;
+    input.capture = capture;
+    input.hidden = true;
+    const finish = () => {
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    input.addEventListener('change', finish);
+    input.addEventListener('cancel', finish);
+    document.body.append(input);
+    input.click();
+  });
+}
+
+export async function choosePictures(options: PictureOptions = {}): Promise<Picture[]> {
+  const chosen = await askForFiles({ multiple: options.multiple });
+  const pictures: Picture[] = [];
+  for (const file of chosen.slice(0, options.limit || undefined)) pictures.push(await prepare(file, options));
+  return pictures;
+}
+
+/** Phones open their camera for this; a computer offers its files. */
+export async function takePicture(options: PictureOptions = {}): Promise<Picture | null> {
+  const [file] = await askForFiles({ capture: 'environment' });
+  return file ? prepare(file, options) : null;
+}
+
+export async function cropPicture(
+  picture: Picture,
+  area: PictureArea,
+  size: PictureSize,
+  quality?: number,
+): Promise<Picture> {
+  const file = files.get(picture.path);
+  if (!file) throw new Error('عکس دیگر در دسترس نیست.');
+  return draw(await open(file), area, size, quality);
+}
+
+export function appendPicture(form: FormData, name: string, picture: Pick<Picture, 'path' | 'mime'>): void {
+  const file = files.get(picture.path);
+  if (!file) throw new Error('عکس دیگر در دسترس نیست.');
+  form.append(name, file, `${name}.jpg`);
+}

@@ -1,0 +1,52 @@
+import type { Position, PositionOptions } from './position';
+import { PositionError } from './positionError';
+
+export type { Position, PositionOptions };
+export { PositionError };
+
+const toPosition = ({ coords }: GeolocationPosition): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  altitude: coords.altitude,
+  accuracy: coords.accuracy,
+});
+
+const toError = (error: GeolocationPositionError) =>
+  new PositionError(error.code === error.PERMISSION_DENIED ? 'denied' : 'unavailable');
+
+/** The browser asks its user at the first reading, so the answer comes from one. */
+export async function askForPosition(): Promise<boolean> {
+  try {
+    await currentPosition({ timeout: 60_000 });
+    return true;
+  } catch (error) {
+    return error instanceof PositionError && error.reason !== 'denied';
+  }
+}
+
+export function currentPosition({ precise = false, timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
+  return new Promise((resolve, reject) => {
+    if (!navigator.geolocation) return reject(new PositionError('unavailable'));
+    navigator.geolocation.getCurrentPosition(
+      (position) => resolve(toPosition(position)),
+      (error) => reject(toError(error)),
+      { enableHighAccuracy: precise, timeout, maximumAge: 10_000 },
+    );
+  });
+}
+
+export function watchPosition(
+  onMove: (position: Position) => void,
+  onError: (error: PositionError) => void = () => {},
+): () => void {
+  if (!navigator.geolocation) {
+    onError(new PositionError('unavailable'));
+    return () => {};
+  }
+  const watch = navigator.geolocation.watchPosition(
+    (position) => onMove(toPosition(position)),
+    (error) => onError(toError(error)),
+    { enableHighAccuracy: true },
+  );
+  return () => navigator.geolocation.clearWatch(watch);
+}

@@ -1,0 +1,76 @@
+import type { Notice, PushOptions } from './push';
+
+export type { Notice, PushOptions };
+
+const PLAYER_ID = 'push-player-id';
+let source: EventSource | undefined;
+
+function playerId() {
+  try {
+    const saved = localStorage.getItem(PLAYER_ID);
+    if (saved) return saved;
+    const bytes = crypto.getRandomValues(new Uint8Array(16));
+    const created = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+    localStorage.setItem(PLAYER_ID, created);
+    return created;
+  } catch {
+    return null;
+  }
+}
+
+function readNotice(text: string): Notice | null {
+  try {
+    const { title, body, deeplink } = JSON.parse(text);
+    const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+    return { title: textOf(title), body: textOf(body), deeplink: textOf(deeplink) };
+  } catch {
+    return null;
+  }
+}
+
+const mayNotify = () => typeof Notification !== 'undefined' && Notification.permission === 'granted';
+
+/** Shows the notice outside the page. False where the browser only lets a service worker do that. */
+function showOutside(notice: Notice, onOpened: PushOptions['onOpened']) {
+  try {
+    const shown = new Notification(notice.title ?? '', { body: notice.body, dir: 'rtl', lang: 'fa' });
+    shown.onclick = () => {
+      window.focus();
+      shown.close();
+      onOpened(notice);
+    };
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export async function startPush(options: PushOptions): Promise<string | null> {
+  stopPush();
+  const id = playerId();
+  if (!id) return null;
+  const log = (...words: unknown[]) => options.detailedLog && console.log('push:', ...words);
+  const query = new URLSearchParams({ app_id: options.appId, player_id: id });
+  source = new EventSource(`${options.address}?${query}`);
+  source.onopen = () => log('listening');
+  source.onerror = () => log('connection lost, trying again');
+  source.onmessage = ({ data }) => {
+    const notice = readNotice(data);
+    if (!notice) return log('unreadable notice');
+    const outside = document.hidden && mayNotify() && showOutside(notice, options.onOpened);
+    if (!outside) options.onReceived(notice);
+  };
+  // The answer may take as long as the user likes: nothing waits for it.
+  if (typeof Notification !== 'undefined' && Notification.permission === 'default') {
+    Notification.requestPermission().then(
+      (answer) => log('permission', answer),
+      () => log('permission not asked'),
+    );
+  }
+  return id;
+}
+
+export function stopPush(): void {
+  source?.close();
+  source = undefined;
+}

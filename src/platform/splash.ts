@@ -1,0 +1,10 @@
+import * as SplashScreen from 'expo-splash-screen';
+
+/** Keeps the system's start picture on screen until `hideSplash`. Call it before anything is drawn. */
+export function keepSplash(): void {
+  SplashScreen.preventAutoHideAsync().catch(() => {});
+}
+
+export function hideSplash(): void {
+  SplashScreen.hideAsync().catch(() => {});
+}

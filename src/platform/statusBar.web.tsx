@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import type { StatusBarProps } from './statusBar';
+
+export type { StatusBarProps };
+
+/** A phone's browser colours its own bar the way the page asks. */
+export function StatusBarLook({ color }: StatusBarProps) {
+  useEffect(() => {
+    if (!color || color === 'transparent') return;
+    const meta = document.createElement('meta');
+    meta.name = 'theme-color';
+    meta.content = color;
+    document.head.prepend(meta);
+    return () => meta.remove();
+  }, [color]);
+  return null;
+}
