@@ -1,0 +1,17 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+function TopScreen({ style, ...rest }: ViewProps) {
+  return <View {...rest} style={[style, styles.top]} />;
+}
+
+function FullScreen({ style, ...rest }: ViewProps) {
+  return <View {...rest} style={[style, styles.full]} />;
+}
+
+const styles = StyleSheet.create({
+  top: { position: 'absolute', top: 0 },
+  full: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});
+
+/** Views laid over their parent; their place wins over the caller's style. */
+export const AbsoluteView = { TopScreen, FullScreen };
