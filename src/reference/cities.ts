@@ -1,31 +1,13 @@
-import type { Region } from './region';
+import { regionsOfType } from './region';
 
-const city = (
-  id: number,
-  province: number,
-  name: string,
-  en_name: string,
-  longitude: number,
-  latitude: number,
-): Region => ({
-  id,
-  parent_id: province,
-  name,
-  en_name,
-  type: 'CITY',
-  center_point: { type: 'Point', coordinates: [longitude, latitude] },
-  official_traffic_area: 'FREE_ZONE',
-  has_children: 1,
-});
-
-export const cities = [
-  city(191, 7, 'قم', 'Qom', 50.8764, 34.6401),
-  city(297, 24, 'کرج', 'Karaj', 50.976673, 35.837735),
-  city(304, 19, 'تبریز', 'Tabriz', 46.2738013, 38.096239),
-  city(341, 12, 'شیراز', 'Shiraz', 52.532674, 29.6130192),
-  city(369, 14, 'رشت', 'Rasht', 49.5903415, 37.282213),
-  city(395, 28, 'اهواز', 'Ahvaz', 48.6822509, 31.3247276),
-  city(457, 9, 'مشهد', 'Mashhad', 59.6048042, 36.298192),
-  city(460, 23, 'تهران', 'Tehran', 51.3889736, 35.6891975),
-  city(461, 4, 'اصفهان', 'Isfahan', 51.6651161, 32.6705341),
-];
+export const cities = regionsOfType('CITY', [
+  [191, 'قم', 'Qom', 50.8764, 34.6401, 7],
+  [297, 'کرج', 'Karaj', 50.976673, 35.837735, 24],
+  [304, 'تبریز', 'Tabriz', 46.2738013, 38.096239, 19],
+  [341, 'شیراز', 'Shiraz', 52.532674, 29.6130192, 12],
+  [369, 'رشت', 'Rasht', 49.5903415, 37.282213, 14],
+  [395, 'اهواز', 'Ahvaz', 48.6822509, 31.3247276, 28],
+  [457, 'مشهد', 'Mashhad', 59.6048042, 36.298192, 9],
+  [460, 'تهران', 'Tehran', 51.3889736, 35.6891975, 23],
+  [461, 'اصفهان', 'Isfahan', 51.6651161, 32.6705341, 4],
+]);

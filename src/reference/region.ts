@@ -25,3 +25,19 @@ export const defaultRegion: Region = {
   official_traffic_area: 'FREE_ZONE',
   has_children: 0,
 };
+
+type Row = [id: number, name: string, en_name: string, longitude: number, latitude: number, parent?: number];
+
+export const regionsOfType = (type: Region['type'], rows: Row[]) =>
+  rows.map(
+    ([id, name, en_name, longitude, latitude, parent_id = null]): Region => ({
+      id,
+      parent_id,
+      name,
+      en_name,
+      type,
+      center_point: { type: 'Point', coordinates: [longitude, latitude] },
+      official_traffic_area: 'FREE_ZONE',
+      has_children: type === 'PROVINCE' || type === 'CITY' ? 1 : 0,
+    }),
+  );

@@ -1,25 +1,9 @@
 import { cities } from './cities';
-import type { Region } from './region';
-
-type Row = [id: number, name: string, en_name: string, longitude: number, latitude: number, province?: number];
-
-const regions = (type: 'PROVINCE' | 'COUNTY', rows: Row[]) =>
-  rows.map(
-    ([id, name, en_name, longitude, latitude, province = null]): Region => ({
-      id,
-      parent_id: province,
-      name,
-      en_name,
-      type,
-      center_point: { type: 'Point', coordinates: [longitude, latitude] },
-      official_traffic_area: 'FREE_ZONE',
-      has_children: type === 'PROVINCE' ? 1 : 0,
-    }),
-  );
+import { type Region, regionsOfType } from './region';
 
 // The server's rows, direction marks in the names included.
 export const RegionCatalogue: Region[] = [
-  ...regions('PROVINCE', [
+  ...regionsOfType('PROVINCE', [
     [1, 'بوشهر\u200e', 'Bushehr', 51.3, 28.8],
     [2, '\u200fهرمزگان\u200e', 'Hormozgan', 56.6, 27.3],
     [3, 'سمنان\u200e', 'Semnan', 54.4, 35.3],
@@ -52,7 +36,7 @@ export const RegionCatalogue: Region[] = [
     [30, 'خراسان شمالی\u200e', 'North Khorasan', 57, 37.4],
     [31, 'لرستان\u200e', 'Lorestan', 48.4, 33.5],
   ]),
-  ...regions('COUNTY', [
+  ...regionsOfType('COUNTY', [
     [32, 'مهدی شهر', 'Mehdishahr', 53.35, 35.71, 3],
     [33, 'گرمه', 'Garmeh', 56.29, 36.99, 30],
     [34, 'داورزن', 'Davarzan', 56.88, 36.35, 9],
