@@ -1,8 +1,8 @@
 import { format } from 'date-fns-jalali/format';
 import { isExists } from 'date-fns-jalali/isExists';
 import { newDate } from 'date-fns-jalali/newDate';
+import { toLatinDigits } from '../core/digits';
 import type { DateTime, Day } from '../reference/values';
-import { toAsciiDigits } from './digits';
 
 /**
  * Reads the numbers of a server date ("2024-03-20", "2024/03/20", a time may follow) as they stand: the server means
@@ -27,7 +27,7 @@ export function toJalali(value: Date | Day | null | undefined, pattern: JalaliPa
 
 /** A typed Jalali date ("1403/1/1", in any digits) as the server takes it, "2024-03-20"; null when there is no such day. */
 export function fromJalali(text: string | null | undefined): Day | null {
-  const numbers = toAsciiDigits(text ?? '').match(/^\s*(\d{4})\D(\d{1,2})\D(\d{1,2})\s*$/);
+  const numbers = toLatinDigits(text ?? '').match(/^\s*(\d{4})\D(\d{1,2})\D(\d{1,2})\s*$/);
   if (!numbers) return null;
   const [year, month, day] = numbers.slice(1).map(Number);
   if (!isExists(year, month - 1, day)) return null;

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '../colors';
+import { PersianTextMediumComponent } from '../texts';
+import { QuestionBox, type QuestionProps } from './QuestionBox';
+import { useDialog } from './useDialog';
+
+export interface ConfirmModalProps extends QuestionProps {
+  isVisible: boolean;
+  titleText?: string;
+}
+
+/** Asks before something is done. It never shows at its own first drawing, only at a later one of its parent. */
+export function ConfirmModalComponent(props: ConfirmModalProps) {
+  const {
+    isVisible,
+    titleText,
+    text = 'موافقید؟',
+    yesText = 'بله',
+    noText = 'خیر',
+    yesColor = colors.blue,
+    noColor = '#EE4957',
+    ...handlers
+  } = props;
+  return (
+    <QuestionBox
+      {...handlers}
+      {...{ text, yesText, noText, yesColor, noColor }}
+      dialog={useDialog(props, isVisible)}
+      title={!!titleText && <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>}
+      tintsStatusBar
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { height: 64, lineHeight: 64, fontSize: 14, textAlign: 'center', color: colors.dark },
+});

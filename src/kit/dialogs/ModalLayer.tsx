@@ -1,0 +1,89 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { onBackButton } from '../../platform/backButton';
+import { Button } from '../Button';
+import { colors } from '../colors';
+import { FRAME_WIDTH } from '../screen';
+
+export interface ModalLayerProps {
+  isOpen: boolean;
+  /** The back button, Escape, and a touch outside the box. */
+  onClose: () => void;
+  /** What a screen reader calls the dialog. */
+  label?: string;
+  /** The colour over the page beneath. */
+  shade?: string;
+  fades?: boolean;
+  closesOutside?: boolean;
+  tintsStatusBar?: boolean;
+  /** The white box in the middle; callers give its width. */
+  boxStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The browser draws the fading itself, and must not where its user asked for stillness. */
+const isStill = () => Platform.OS === 'web' && !window.matchMedia?.('(prefers-reduced-motion: no-preference)').matches;
+
+/** A box over the whole screen, or over the phone-wide frame of a browser window. Every dialog of the app is one. */
+export function ModalLayer({
+  isOpen,
+  onClose,
+  label,
+  shade = '#000000b3',
+  fades = true,
+  closesOutside = true,
+  tintsStatusBar = false,
+  boxStyle,
+  children,
+}: ModalLayerProps) {
+  const insets = useContext(SafeAreaInsetsContext);
+
+  // The phone hands its back button to an open dialog, a browser does not.
+  const close = useRef(onClose);
+  useEffect(() => {
+    close.current = onClose;
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackButton(() => {
+      close.current();
+      return true;
+    });
+  }, [isOpen]);
+
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={fades && !isStill() ? 'fade' : 'none'}
+      onRequestClose={onClose}
+      aria-label={label}
+    >
+      {tintsStatusBar && isOpen && <StatusBar translucent backgroundColor={shade} barStyle="dark-content" />}
+      <View
+        style={[
+          styles.layer,
+          { backgroundColor: shade, paddingTop: 24 + (insets?.top ?? 0), paddingBottom: 24 + (insets?.bottom ?? 0) },
+        ]}
+      >
+        <View style={[styles.box, boxStyle]}>{children}</View>
+        <Button.ModalOverlay testID="outside" disabled={!closesOutside} onPress={onClose} activeOpacity={1} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    width: '100%',
+    maxWidth: Platform.OS === 'web' ? FRAME_WIDTH : undefined,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  box: { zIndex: 1, maxHeight: '100%', borderRadius: 3, overflow: 'hidden', backgroundColor: colors.white },
+});

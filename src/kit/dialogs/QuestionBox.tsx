@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../colors';
+import { useScreen } from '../screen';
+import { Touchable } from '../Touchable';
+import { PersianTextRegularComponent } from '../texts';
+import { ModalLayer } from './ModalLayer';
+import type { useDialog } from './useDialog';
+
+export interface QuestionProps {
+  text?: string;
+  yesText?: string;
+  noText?: string;
+  yesColor?: string;
+  noColor?: string;
+  onPressYes?: () => void;
+  onPressNo?: () => void;
+  /** After every way of closing. The parent clears its flag here. */
+  onHide?: () => void;
+}
+
+interface QuestionBoxProps extends QuestionProps {
+  dialog: ReturnType<typeof useDialog>;
+  title?: ReactNode;
+  tintsStatusBar?: boolean;
+}
+
+/** A question with two answers, yes at the left. */
+export function QuestionBox({
+  dialog: { isOpen, close },
+  title,
+  tintsStatusBar,
+  text,
+  yesText,
+  noText,
+  yesColor,
+  noColor,
+  onPressYes,
+  onPressNo,
+  onHide,
+}: QuestionBoxProps) {
+  const { width } = useScreen();
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      onClose={() => close(onHide)}
+      label={text}
+      tintsStatusBar={tintsStatusBar}
+      boxStyle={{ width: (width * 2) / 3 }}
+    >
+      {title}
+      <PersianTextRegularComponent style={[styles.question, !!title && styles.underTitle]}>
+        {text}
+      </PersianTextRegularComponent>
+      <View style={styles.answers}>
+        <Touchable style={[styles.answer, styles.yes]} onPress={() => close(onPressYes, onHide)}>
+          <PersianTextRegularComponent style={[styles.label, { color: yesColor }]}>
+            {yesText}
+          </PersianTextRegularComponent>
+        </Touchable>
+        <Touchable style={styles.answer} onPress={() => close(onPressNo, onHide)}>
+          <PersianTextRegularComponent style={[styles.label, { color: noColor }]}>{noText}</PersianTextRegularComponent>
+        </Touchable>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: {
+    paddingHorizontal: 20,
+    paddingTop: 28,
+    paddingBottom: 24,
+    fontSize: 12,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: colors.dark,
+  },
+  underTitle: { paddingTop: 0 },
+  answers: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.lightGray },
+  answer: { flex: 1, height: 45, alignItems: 'center', justifyContent: 'center' },
+  yes: { borderRightWidth: 1, borderRightColor: colors.lightGray },
+  label: { fontSize: 12 },
+});

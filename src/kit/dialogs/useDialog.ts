@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+
+type Step = () => void;
+
+/**
+ * Whether a dialog is open. Its parent's flag counts at every drawing that the parent causes; in between, the dialog's
+ * own controls close it. So a parent that doesn't clear its flag when the dialog hides sees it again at its next drawing.
+ *
+ * `close` hides the dialog and then runs the steps, in order.
+ */
+export function useDialog(
+  /** The dialog's own properties: a new record of them tells a drawing that the parent caused. */
+  props: object,
+  /** The parent's flag; without one the dialog stays as it is. */
+  isVisible: boolean | undefined,
+  /** Whether the first drawing already counts. */
+  opensAtOnce = false,
+) {
+  const [own, setOwn] = useState<{ isOpen: boolean; props: object; steps?: Step[] }>({
+    isOpen: opensAtOnce && !!isVisible,
+    props,
+  });
+
+  const follows = props !== own.props && !own.steps && isVisible !== undefined && isVisible !== own.isOpen;
+  if (follows) setOwn({ isOpen: isVisible, props });
+
+  useEffect(() => {
+    if (!own.steps) return;
+    setOwn({ isOpen: false, props });
+    for (const step of own.steps) step();
+  }, [own, props]);
+
+  const isOpen = follows ? isVisible : own.isOpen;
+  return {
+    isOpen,
+    close: (...steps: (Step | undefined)[]) => {
+      if (isOpen) setOwn({ isOpen: false, props, steps: steps.filter((step) => step !== undefined) });
+    },
+  };
+}

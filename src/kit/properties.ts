@@ -1,0 +1,13 @@
+import { data } from '../reference/exploreData';
+import { PropertyCatalogue, type PropertyCategory } from '../reference/properties';
+
+/** Copies of a category's rows that are chosen by their title: it is what the server is sent. */
+const choicesOf = <Row extends { category: PropertyCategory; title: string }>(
+  rows: Row[],
+  category: PropertyCategory,
+) => rows.filter((row) => row.category === category).map((row) => ({ ...row, id: row.title }));
+
+export const getPropertiesByCategory = (category: PropertyCategory) => choicesOf(PropertyCatalogue, category);
+
+/** The same choices as rows of the explore tables, which carry their Persian text themselves. */
+export const getExplorePropertiesByCategory = (category: PropertyCategory) => choicesOf(data.properties, category);
