@@ -1,15 +1,38 @@
-import { lazy, Suspense } from 'react';
-import { Platform, Text } from 'react-native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { useAppFonts } from '../kit/fonts';
+import { keepSplash } from '../platform/splash';
+import { AppGateComponent } from './AppGateComponent';
+import { createStore, restore } from './store';
+
+keepSplash();
+const store = createStore();
+const restoring = restore(store);
 
 const Showcase = __DEV__ ? lazy(() => import('../kit/showcase/Showcase')) : null;
+const isShowcase = () => Platform.OS === 'web' && location.pathname === '/kit';
 
+/** Draws nothing until what the device had saved is back in the store. */
 export function AppRootComponent() {
-  if (Showcase && Platform.OS === 'web' && location.pathname === '/kit') {
-    return (
-      <Suspense>
-        <Showcase />
-      </Suspense>
-    );
-  }
-  return <Text>وارنو</Text>;
+  const hasFonts = useAppFonts();
+  const [isRestored, setIsRestored] = useState(false);
+  useEffect(() => {
+    restoring.then(() => setIsRestored(true));
+  }, []);
+  if (!hasFonts || !isRestored) return null;
+  return (
+    <SafeAreaProvider>
+      <Provider store={store}>
+        {Showcase && isShowcase() ? (
+          <Suspense>
+            <Showcase />
+          </Suspense>
+        ) : (
+          <AppGateComponent />
+        )}
+      </Provider>
+    </SafeAreaProvider>
+  );
 }

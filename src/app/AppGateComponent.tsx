@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { fetchUserDataRequest } from '../account/requests';
+import {
+  createIncreaseNumberOfRunsAction,
+  setFilterSetAt,
+  setShowRequestBadge,
+} from '../core/accountTypes';
+import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core/store';
+import { createIncreaseNumberOfRuns } from '../explore/actions';
+import { createResetFiltersActions } from '../explore/filters/actions';
+import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
+import { buildNumber } from '../platform/device';
+import { hideSplash } from '../platform/splash';
+import { apiVersionRequest, updateLevel } from './appVersion';
+import { RootNavigatorComponent } from './RootNavigatorComponent';
+import { UpdateModal } from './UpdateModal';
+
+/** What every cold start does to the explore filters and the counters. */
+const startRun = (): Thunk => (dispatch, getState) => {
+  dispatch(createResetFiltersActions());
+  dispatch(setFilterSetAt(null));
+  dispatch(setShowRequestBadge(false));
+  dispatch(persistTemporaryFilters());
+  if (hasFilters(getState())) dispatch(setFilterSetAt(Date.now()));
+  dispatch(createIncreaseNumberOfRunsAction());
+  dispatch(createIncreaseNumberOfRuns());
+};
+
+/** Runs the tasks of a cold start, and asks for an update when the running build is no longer the newest. */
+export function AppGateComponent() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const version = useAppSelector((state) => state.app_gate.app_version);
+  const fetchedAt = useAppSelector((state) => state.auth.user?.fetched_at);
+  const lastFetchedAt = useRef(fetchedAt);
+  const [isDone, setIsDone] = useState(false);
+
+  useEffect(() => {
+    hideSplash();
+    dispatch(apiVersionRequest());
+    dispatch(startRun());
+    if (getState().auth.accessToken) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
+    if (!getState().auth.user) setIsDone(true);
+  }, [dispatch, getState]);
+
+  // A stored user is fresh once a later record has taken its place.
+  useEffect(() => {
+    const before = lastFetchedAt.current;
+    lastFetchedAt.current = fetchedAt;
+    if (before && fetchedAt && fetchedAt > before) setIsDone(true);
+  }, [fetchedAt]);
+
+  return isDone && updateLevel(version, buildNumber()) ? <UpdateModal /> : <RootNavigatorComponent />;
+}

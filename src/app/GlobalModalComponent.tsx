@@ -1,0 +1,20 @@
+import { hideModal } from '../core/message';
+import { useAppDispatch, useAppSelector } from '../core/store';
+import { MessageBox } from '../kit/dialogs/MessageBox';
+
+/** The one message box of the app: failed calls and notices are told here. */
+export function GlobalModalComponent() {
+  const dispatch = useAppDispatch();
+  const { isVisible, titleText, text, dismissText } = useAppSelector((state) => state.globalModal);
+  const hide = () => dispatch(hideModal());
+  return (
+    <MessageBox
+      isOpen={isVisible}
+      titleText={titleText}
+      text={text}
+      dismissText={dismissText}
+      onClose={hide}
+      onDismiss={hide}
+    />
+  );
+}

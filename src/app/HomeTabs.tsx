@@ -1,0 +1,35 @@
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tabNames } from '../core/routes';
+import { useRoute } from '../core/screen';
+import { useAppSelector } from '../core/store';
+import { ScreenLoader } from './ScreenLoader';
+import { TabBarComponent } from './TabBarComponent';
+import { tabScreenOf } from './tabs';
+
+/** The first screen of the stack: one of four tabs, and the bar that chooses it. */
+export function HomeTabs() {
+  const { index = 0 } = useRoute<'Home'>();
+  const { top } = useSafeAreaInsets();
+  // The bar is about to choose the tab of a cold start: the one before it would load for nothing.
+  const isChoosing = useAppSelector((state) => state.values.isFirstLaunch);
+  const Screen = tabScreenOf(tabNames[index]);
+  return (
+    <View style={[styles.home, { paddingTop: top }]}>
+      <View style={styles.tab}>
+        {!isChoosing && (
+          <Suspense fallback={<ScreenLoader />}>
+            <Screen key={tabNames[index]} />
+          </Suspense>
+        )}
+      </View>
+      <TabBarComponent activeTab={tabNames[index]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  home: { flex: 1 },
+  tab: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,72 @@
+import { Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createNavigationGoBack } from '../core/navigation';
+import type { Route } from '../core/routes';
+import { ScreenProvider } from '../core/screen';
+import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
+import { onBackButton } from '../platform/backButton';
+import { startingLink } from '../platform/links';
+import { GlobalModalComponent } from './GlobalModalComponent';
+import { handleOpenURL } from './links';
+import { mountPushHandlers } from './push';
+import { ScreenLoader } from './ScreenLoader';
+import { screenOf } from './screens';
+
+/** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
+export function RootNavigatorComponent() {
+  const { routes, index } = useAppSelector((state) => state.nav);
+  useHardwareBack();
+  useLinks();
+  return (
+    <View style={styles.stack}>
+      <GlobalModalComponent />
+      {routes.map((route, position) => (
+        <StackScreen key={route.key} route={route} isOnTop={position === index} />
+      ))}
+    </View>
+  );
+}
+
+function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
+  const Screen = screenOf(route.routeName);
+  return (
+    <View
+      style={[styles.screen, !isOnTop && styles.covered]}
+      aria-hidden={!isOnTop}
+      importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
+    >
+      <ScreenProvider route={route} isOnTop={isOnTop}>
+        <Suspense fallback={<ScreenLoader />}>
+          <Screen />
+        </Suspense>
+      </ScreenProvider>
+    </View>
+  );
+}
+
+function useHardwareBack() {
+  const { dispatch, getState } = useAppStore();
+  useEffect(
+    () =>
+      onBackButton(() => {
+        if (getState().nav.index === 0) return false;
+        dispatch(createNavigationGoBack());
+        return true;
+      }),
+    [dispatch, getState],
+  );
+}
+
+function useLinks() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    startingLink().then((link) => dispatch(handleOpenURL(link)));
+    return dispatch(mountPushHandlers((deeplink) => dispatch(handleOpenURL(deeplink, true))));
+  }, [dispatch]);
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1, backgroundColor: '#FFF' },
+  screen: { ...StyleSheet.absoluteFillObject, backgroundColor: '#FFF' },
+  covered: { display: 'none' },
+});

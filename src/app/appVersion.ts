@@ -1,0 +1,57 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { noError, type StoredError, storedError } from '../core/errors';
+import { serverRequest } from '../core/request';
+import { AppConfig } from '../core/settings';
+import type { Action } from '../core/store';
+import type { AppVersion } from '../core/types';
+
+export const ON_APP_VERSION_REQUEST = 'APP_GATE_ON_APP_VERSION_REQUEST';
+export const ON_APP_VERSION_SUCCESS = 'APP_GATE_ON_APP_VERSION_SUCCESS';
+export const ON_APP_VERSION_FAILURE = 'APP_GATE_ON_APP_VERSION_FAILURE';
+export const ON_PRESS_LATER = 'APP_GATE_ON_PRESS_LATER';
+
+/** Puts a minor update off until the next start. */
+export const createOnPressLaterAction = () => ({ type: ON_PRESS_LATER }) as const;
+
+export const apiVersionRequest = () =>
+  serverRequest<AppVersion>({
+    method: 'get',
+    path: '/api/version/android',
+    types: [ON_APP_VERSION_REQUEST, ON_APP_VERSION_SUCCESS, ON_APP_VERSION_FAILURE],
+    // It goes out at the start, beside a link that may have opened a page meanwhile.
+    staysOnScreen: true,
+  });
+
+interface AppGateBranch {
+  /** The server's newest version record; it outlives the run. */
+  app_version: AppVersion | null;
+  is_fetching: boolean;
+  error: StoredError;
+}
+
+const initialState: AppGateBranch = { app_version: null, is_fetching: false, error: noError };
+
+export const appGateReducer = createReducer(initialState, (on) => {
+  on.addCase(ON_APP_VERSION_REQUEST, (state) => ({ ...state, is_fetching: true, error: noError }))
+    .addCase(ON_APP_VERSION_SUCCESS, (_, { data }: Action) => ({
+      app_version: data,
+      is_fetching: false,
+      error: noError,
+    }))
+    .addCase(ON_APP_VERSION_FAILURE, (state, { error }: Action) => ({
+      ...state,
+      is_fetching: false,
+      error: storedError(error),
+    }))
+    .addCase(ON_PRESS_LATER, (state) => {
+      if (state.app_version) {
+        state.app_version.current_stable_build_number = AppConfig.app_current_stable_build_number;
+      }
+    });
+});
+
+/** How urgent an update is; null while the running build is the newest stable one. */
+export function updateLevel(version: AppVersion | null, build: number): 'MINOR' | 'MAJOR' | null {
+  if (!version || version.current_stable_build_number <= build) return null;
+  return version.minimum_stable_build_number <= build ? 'MINOR' : 'MAJOR';
+}

@@ -1,0 +1,50 @@
+import { advertisementShowRequest } from '../advertisement/requests';
+import { createViewAgencyAction } from '../agency/requests';
+import { createViewAgentProfileAction } from '../agent/requests';
+import { logFailure } from '../core/http/send';
+import { readId } from '../core/ids';
+import { createNavigate, createNavigateToTab, createNavigationResetToHome } from '../core/navigation';
+import type { Action, Thunk } from '../core/store';
+
+type Target = (id: number | null) => Action | Thunk<unknown> | null;
+const withId =
+  (open: (id: number) => Action | Thunk<unknown>): Target =>
+  (id) =>
+    id === null ? null : open(id);
+
+const listing = withId((id) => advertisementShowRequest(id));
+const request: Target = () => createNavigateToTab('RequestComponent');
+
+/** What the keyword of a link opens. */
+const linkTargets: Record<string, Target> = {
+  listing,
+  agent: withId((id) => createViewAgentProfileAction({ id })),
+  agency: withId((id) => createViewAgencyAction(id)),
+  alert: () => createNavigate('Messages'),
+  profile: () => createNavigateToTab('Profile'),
+  request,
+  'my-listings': () => createNavigate('MyAdvertisements'),
+  'add-listing': () => createNavigateToTab('CreateAdvertisement'),
+};
+const noticeTargets: Record<string, Target> = { listing, request };
+
+/** Follows a link such as https://host/fa/listing/125, from outside the app or from a push notice. */
+export const handleOpenURL =
+  (link: string | null, isFromNotice = false): Thunk =>
+  (dispatch) => {
+    if (!link) return;
+    const [, ...path] = link.replace(/^.*:\/\//s, '').split('/');
+    if (!path.length) {
+      if (!isFromNotice) dispatch(createNavigationResetToHome());
+      return;
+    }
+    const [, keyword, id] = path;
+    const targets = isFromNotice ? noticeTargets : linkTargets;
+    try {
+      const action = Object.hasOwn(targets, keyword) && targets[keyword](readId(id));
+      // biome-ignore lint/suspicious/noExplicitAny: an action or a thunk
+      if (action) dispatch(action as any);
+    } catch (error) {
+      logFailure(error);
+    }
+  };

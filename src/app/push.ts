@@ -1,0 +1,23 @@
+import { SET_ONE_SIGNAL_PLAYER_ID } from '../core/accountTypes';
+import { showModal } from '../core/message';
+import { AppConfig } from '../core/settings';
+import type { Thunk } from '../core/store';
+import { startPush, stopPush } from '../platform/push';
+
+/** Shows notices that come while the app is in front, and hands on the link of those the user opens. */
+export const mountPushHandlers =
+  (followLink: (deeplink: string) => void = () => {}): Thunk<() => void> =>
+  (dispatch) => {
+    startPush({
+      appId: AppConfig.push_app_id,
+      address: AppConfig.push_url,
+      detailedLog: AppConfig.isDebug,
+      onReceived: ({ title, body }) => dispatch(showModal({ titleText: title, text: body })),
+      onOpened: ({ deeplink }) => {
+        if (deeplink) followLink(deeplink);
+      },
+    }).then((playerId) => {
+      if (playerId) dispatch({ type: SET_ONE_SIGNAL_PLAYER_ID, data: playerId });
+    });
+    return stopPush;
+  };

@@ -1,0 +1,51 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { authReducer } from '../account/reducer';
+import { advertisementReducer } from '../advertisement/reducer';
+import { agencyReducer } from '../agency/reducer';
+import { agentReducer } from '../agent/reducer';
+import { augmentedReducer } from '../ar/reducer';
+import { apiClientReducer } from '../core/http/apiClient';
+import { httpRequestReducer } from '../core/http/record';
+import { globalModalReducer } from '../core/message';
+import { RESTORE } from '../core/persistence';
+import { publicReducer } from '../core/public';
+import { regionsReducer } from '../core/regions';
+import type { Action } from '../core/store';
+import { valuesReducer } from '../core/values';
+import { exploreReducer } from '../explore/reducer';
+import { paymentReducer } from '../payment/reducer';
+import { requestReducer } from '../request/reducer';
+import { appGateReducer } from './appVersion';
+import { navReducer } from './navReducer';
+
+const branches = combineReducers({
+  auth: authReducer,
+  nav: navReducer,
+  advertisement: advertisementReducer,
+  request: requestReducer,
+  public: publicReducer,
+  agent: agentReducer,
+  agency: agencyReducer,
+  augmented: augmentedReducer,
+  payment: paymentReducer,
+  app_gate: appGateReducer,
+  apiClient: apiClientReducer,
+  values: valuesReducer,
+  httpRequest: httpRequestReducer,
+  regions: regionsReducer,
+  r: exploreReducer,
+  globalModal: globalModalReducer,
+});
+
+export type StoreState = ReturnType<typeof branches>;
+
+/** Lays what the device had saved over the initial values of the branches. */
+function restored(state: StoreState, saved: Partial<StoreState>): StoreState {
+  const branchesBack = Object.entries(saved).map(([key, fields]) => [key, { ...state[key as keyof StoreState], ...fields }]);
+  return { ...state, ...Object.fromEntries(branchesBack) };
+}
+
+export function rootReducer(state: StoreState | undefined, action: UnknownAction): StoreState {
+  const { type, data } = action as Action;
+  return branches(type === RESTORE && state ? restored(state, data) : state, action);
+}

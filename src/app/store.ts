@@ -1,0 +1,17 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { persistStore, type SavedRecord } from '../core/persistence';
+import { rootReducer } from './reducer';
+
+export const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    // Some branches hold functions and abort handles.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: __DEV__ }),
+  });
+
+const savedRecords: SavedRecord[] = [
+  { name: 'root', branches: { public: [], app_gate: [], apiClient: ['http'], r: ['http'], globalModal: [] }, upgrades: [] },
+  { name: 'auth', branches: { auth: ['isFetching', 'advertisements', 'userAlerts'] }, upgrades: [] },
+];
+
+export const restore = (store: ReturnType<typeof createStore>) => persistStore(store, savedRecords);

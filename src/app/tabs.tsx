@@ -1,0 +1,8 @@
+import type { ComponentType } from 'react';
+import type { TabName } from '../core/routes';
+import { UnbuiltScreen } from './UnbuiltScreen';
+
+/** The screens of the tabs of `Home`, each loaded when it is first shown. */
+const tabScreens: Partial<Record<TabName, ComponentType>> = {};
+
+export const tabScreenOf = (name: TabName) => tabScreens[name] ?? UnbuiltScreen;

@@ -1,0 +1,73 @@
+import {
+  LOGIN_VERIFICATION_WITH_EMAIL_SUCCESS,
+  LOGIN_VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
+  LOGIN_WITH_EMAIL_SUCCESS,
+  LOGIN_WITH_PHONE_NUMBER_SUCCESS,
+  LOGOUT_SUCCESS,
+  VERIFICATION_WITH_EMAIL_SUCCESS,
+  VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
+} from '../accountTypes';
+import { RESTORE } from '../persistence';
+import { AppConfig } from '../settings';
+import type { Action } from '../store';
+import { authorization } from '../token';
+import { addressOf } from './mainLayer';
+import { type Answer, CallFailed, logFailure, send } from './send';
+
+/**
+ * For the few account calls that handle their answers and refusals themselves:
+ * it tells the user nothing, signs nobody out and leads nowhere.
+ */
+export interface ApiClient {
+  /** Rejects with a `CallFailed`, whose `answer` is the server's refusal, if one came. */
+  post: (path: string, body: object) => Promise<Answer>;
+}
+
+const createClient = (token: string): ApiClient => ({
+  async post(path, body) {
+    const call = {
+      method: 'POST',
+      address: addressOf(path),
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        Authorization: authorization(token),
+      },
+      body: JSON.stringify(body),
+    };
+    try {
+      const answer = await send(call);
+      if (answer.status > 299) throw new CallFailed('refused', call.method, call.address, answer);
+      return answer;
+    } catch (error) {
+      logFailure(error);
+      throw error;
+    }
+  },
+});
+
+export interface ApiClientBranch {
+  token: string;
+  http: ApiClient | null;
+}
+
+const signInTypes: string[] = [
+  VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
+  VERIFICATION_WITH_EMAIL_SUCCESS,
+  LOGIN_WITH_PHONE_NUMBER_SUCCESS,
+  LOGIN_WITH_EMAIL_SUCCESS,
+  LOGIN_VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
+  LOGIN_VERIFICATION_WITH_EMAIL_SUCCESS,
+];
+
+export function apiClientReducer(
+  branch: ApiClientBranch = { token: AppConfig.access_token, http: null },
+  action: Action,
+): ApiClientBranch {
+  const withToken = (token: string) => ({ token, http: createClient(token) });
+  if (signInTypes.includes(action.type)) return withToken(action.access_token);
+  // A new installation may have brought another guest token than the one that was saved.
+  if (action.type === RESTORE) return withToken(action.data.auth?.accessToken ?? AppConfig.access_token);
+  if (action.type === LOGOUT_SUCCESS) return withToken(AppConfig.access_token);
+  return branch.http ? branch : withToken(branch.token);
+}

@@ -1,0 +1,87 @@
+import { format } from '../format';
+import type { StoreState, Thunk } from '../store';
+import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
+import { type Answer, type Call, CallFailed, logFailure, send } from './send';
+import type { CallOptions, Chain, HttpCallbacks, HttpRequestSpec } from './types';
+
+/** What the two HTTP layers do differently. */
+export interface Layer {
+  createCall: (path: string, request: HttpRequestSpec, state: StoreState, options: CallOptions) => Call;
+  /** Why an answer is a failure, or null when it is a good one. */
+  findFault: (answer: Answer) => CallFailed['reason'] | null;
+  /** What the record keeps of the first answer. */
+  keep: (answer: Answer) => unknown;
+  /** Tells the caller and the user about a chain that failed. */
+  report: (failure: CallFailed, chain: Chain) => Thunk;
+  beforeCall?: (path: string) => Thunk<AbortSignal | undefined>;
+  afterChain?: () => Thunk;
+}
+
+export type Outcome = 'done' | 'failed' | 'lost' | 'cancelled';
+
+export const defaultIdExtractor = (body: { id?: unknown } | null) => body?.id;
+
+/** A mistake in what follows a call must not look like a failure of the call. */
+export const dispatchNext =
+  (next: () => ReturnType<NonNullable<HttpCallbacks['success']>>): Thunk =>
+  (dispatch) => {
+    try {
+      const action = next();
+      // biome-ignore lint/suspicious/noExplicitAny: an action or a thunk
+      if (action) dispatch(action as any);
+    } catch (error) {
+      logFailure(error);
+    }
+  };
+
+/** Sends what is left of a chain, one request after another, and says how it ended. */
+export const sendChain =
+  (layer: Layer, chain: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
+  async (dispatch, getState) => {
+    const requests = [...chain.requests];
+    let { firstAnswer } = chain;
+    const now = (): Chain => ({ ...chain, requests, firstAnswer });
+    try {
+      for (const [position, request] of requests.entries()) {
+        if (request.success) continue;
+        const path = firstAnswer ? format(request.url, chain.dataExtractor(firstAnswer.data)) : request.url;
+        const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
+        const call = layer.createCall(path, request, getState(), chain.options);
+        const answer = await send({ ...call, signal: signal ?? chain.options.signal });
+        const fault = layer.findFault(answer);
+        if (fault) throw new CallFailed(fault, call.method, call.address, answer);
+        if (!firstAnswer) {
+          firstAnswer = answer;
+          dispatch(createSetAction({ masterResponse: layer.keep(answer) }));
+        }
+        requests[position] = { ...request, success: true };
+        dispatch(createSuccessRequestAction(position));
+      }
+      if (layer.afterChain) dispatch(layer.afterChain());
+      return { outcome: 'done', chain: now() };
+    } catch (error) {
+      logFailure(error);
+      const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
+      if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
+      dispatch(layer.report(failure, now()));
+      const isLost = failure.reason === 'connection' || failure.reason === 'timeout';
+      return { outcome: isLost ? 'lost' : 'failed', chain: now() };
+    }
+  };
+
+/** Records a new chain, runs it and hands its first answer to the caller. */
+export const runChain =
+  (layer: Layer, chain: Chain, isRecorded: boolean): Thunk<Promise<Outcome | null>> =>
+  async (dispatch) => {
+    if (isRecorded) dispatch(createResetAction());
+    if (!chain.requests.length) return null;
+    const requests = chain.requests.map((request) => ({ ...request, success: false }));
+    if (isRecorded) {
+      dispatch(createSetAction({ callbacks: chain.callbacks, dataExtractor: chain.dataExtractor, requests }));
+    }
+    dispatch(createSetAction({ isFetching: true }));
+    const { outcome, chain: ended } = await dispatch(sendChain(layer, { ...chain, requests }));
+    if (outcome === 'done') dispatch(dispatchNext(() => chain.callbacks.success?.(ended.firstAnswer?.data)));
+    dispatch(createSetAction({ isFetching: false }));
+    return outcome;
+  };

@@ -1,0 +1,98 @@
+import { showAlert } from '../../platform/notices';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { showModal } from '../message';
+import { AppConfig } from '../settings';
+import type { Thunk } from '../store';
+import { authorization, getToken } from '../token';
+import { defaultIdExtractor, dispatchNext, type Layer, runChain } from './chain';
+import type { CallFailed } from './send';
+import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, RequestData } from './types';
+
+/** The query of a record, whose nested values are named with brackets: filter[type][0]=1 */
+export function serializeUrlSearchParams(record: object, prefix?: string): string {
+  return Object.entries(record)
+    .map(([key, value]) => {
+      const name = prefix ? `${prefix}[${key}]` : key;
+      return typeof value === 'object' && value !== null
+        ? serializeUrlSearchParams(value, name)
+        : `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`;
+    })
+    .join('&');
+}
+
+function bodyOf(method: string, body: RequestData['body']) {
+  const text = JSON.stringify(body);
+  return method === 'GET' || text === '{}' ? undefined : text;
+}
+
+const noConnection = 'ارتباط شما با سرور دچار مشکل شده است';
+
+function alertTextOf({ method, answer }: CallFailed): string | null {
+  const { status, config } = answer!;
+  if (status < 300 || status === 422 || status === 403) return null;
+  if (status === 401) return config.url.includes('oauth') ? null : 'Your token is expired please login again.';
+  if (status === 404 && method === 'GET' && config.url.includes('/api/advertisement/')) {
+    return 'آدرس مورد نظر یافت نشد.';
+  }
+  return status === 500 || status === 404
+    ? noConnection
+    : "Something went wrong, That's all we know. This will be automatically reported.";
+}
+
+const alertHttpError =
+  (failure: CallFailed, { callbacks, options }: Chain): Thunk =>
+  (dispatch) => {
+    const { reason, answer } = failure;
+    const isUsable = answer !== null && answer.data !== undefined;
+    dispatch(dispatchNext(() => callbacks.failure?.(isUsable ? answer.data : null)));
+    if (options.isQuiet || reason === 'connection' || reason === 'empty') return;
+    if (!isUsable) {
+      dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
+      return;
+    }
+    const text = alertTextOf(failure);
+    if (text) showAlert(text);
+  };
+
+const layer: Layer = {
+  createCall: (path, request, state, options) => {
+    const method = request.method.toUpperCase();
+    const { headers, params, body }: RequestData = request.data ?? { body: {} };
+    return {
+      method,
+      address: AppConfig.base_url + path,
+      query: params && Object.keys(params).length ? serializeUrlSearchParams(params) : undefined,
+      headers: {
+        Accept: 'application/json',
+        Authorization: authorization(getToken(state, options.isForStoredToken)),
+        'Content-Type': 'application/json; charset=utf-8',
+        ...headers,
+      },
+      body: bodyOf(method, body),
+    };
+  },
+  findFault: ({ status, data }) => {
+    if (data === undefined) return 'unreadable';
+    if (status < 200 || status > 299) return 'refused';
+    return data ? null : 'empty';
+  },
+  keep: (answer) => answer.data,
+  report: alertHttpError,
+};
+
+/** The chains of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
+export const chainHttpRequest = (
+  requests: HttpRequestSpec[] = [],
+  callbacks: HttpCallbacks = {},
+  dataExtractor: DataExtractor = defaultIdExtractor,
+  record = true,
+  options: CallOptions = {},
+) => runChain(layer, { requests, callbacks, dataExtractor, options, firstAnswer: null }, record);
+
+export const httpRequest = (
+  url: string,
+  method: string,
+  callbacks?: HttpCallbacks,
+  data: RequestData = { body: null, headers: {}, params: null },
+  options?: CallOptions,
+) => chainHttpRequest([{ url, method, data }], callbacks, undefined, true, options);

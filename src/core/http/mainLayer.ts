@@ -1,0 +1,180 @@
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { showModal } from '../message';
+import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../navigation';
+import { AppConfig } from '../settings';
+import { successLogoutAction } from '../signOut';
+import type { StoreState, Thunk } from '../store';
+import { authorization, getToken } from '../token';
+import { generateUniqId } from '../uniqueId';
+import { defaultIdExtractor, dispatchNext, type Layer, type Outcome, runChain, sendChain } from './chain';
+import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
+import type { CallFailed } from './send';
+import type {
+  CallOptions,
+  Chain,
+  DataExtractor,
+  HttpCallbacks,
+  HttpRequestSpec,
+  RequestData,
+} from './types';
+
+const mapFilterPath = '/api/advertisement/map-filter';
+const isMapFilter = (path: string) => `/${path.replace(/^\//, '').split('?')[0]}` === mapFilterPath;
+
+export const addressOf = (path: string) => `${AppConfig.base_url.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
+
+function queryOf(params: RequestData['params']): string {
+  const set = Object.entries(params ?? {}).filter(([, value]) => value !== undefined);
+  return new URLSearchParams(set.map(([key, value]) => [key, String(value)])).toString();
+}
+
+/** The platform writes the type of a form itself, with its boundary. */
+export const bodyOf = (body: RequestData['body']) =>
+  body instanceof FormData ? { body, type: {} } : { body: body ? JSON.stringify(body) : undefined, type: json };
+const json = { 'Content-Type': 'application/json' };
+
+const fixedTexts: Record<number, string> = {
+  401: 'خطا در شناسایی کابر. لطفا دوباره وارد شوید.',
+  422: 'خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.',
+  403: 'خطا در ثبت آگهی',
+};
+
+function describeRefusal({ method, answer }: CallFailed): string {
+  const message = (answer?.data as { message?: string } | null)?.message;
+  const isOneAdvertisement =
+    answer?.status === 404 && method.toUpperCase() === 'GET' && answer.config.url.includes('/api/advertisement/');
+  return (
+    message ||
+    (isOneAdvertisement && 'آگهی مورد نظر یافت نشد.') ||
+    fixedTexts[answer?.status ?? 0] ||
+    'خطا در ثبت اطلاعات. وارنو مشکل پیش آمده را پیگیری میکند.'
+  );
+}
+
+const reportRefusal =
+  (failure: CallFailed, { isQuiet, staysOnScreen }: CallOptions): Thunk =>
+  (dispatch, getState) => {
+    const { status, config } = failure.answer!;
+    if (status === 401) {
+      if (config.url.includes('oauth') || (isQuiet && !getState().auth.accessToken)) return;
+      dispatch(showModal({ text: describeRefusal(failure) }));
+      dispatch(successLogoutAction({ staysOnScreen: isQuiet || staysOnScreen }));
+      return;
+    }
+    if (isQuiet) return;
+    dispatch(showModal({ text: describeRefusal(failure) }));
+    if (status !== 422 && status !== 403 && !staysOnScreen) dispatch(createNavigationResetToHome());
+  };
+
+/** The user is told after the failure action is in the store. */
+export const handleHttpError =
+  (failure: CallFailed, chain: Chain): Thunk =>
+  (dispatch, getState) => {
+    const { options, callbacks } = chain;
+    const isRefusal = failure.reason === 'refused';
+    dispatch(dispatchNext(() => callbacks.failure?.(isRefusal ? failure.answer : null)));
+    if (isRefusal) {
+      dispatch(reportRefusal(failure, options));
+    } else if (options.isQuiet) {
+      return;
+    } else if (failure.reason === 'connection') {
+      const { httpRequest, nav } = getState();
+      if (!chain.lostId) {
+        dispatch(setLostChains([...httpRequest.lostChains, { ...chain, lostId: generateUniqId() }]));
+      }
+      if (nav.routes.at(-1)?.routeName !== 'NoInternet') dispatch(createNavigate('NoInternet'));
+    } else if (failure.reason !== 'empty') {
+      dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
+    }
+  };
+
+/** Stops the map's searches: only the newest counts. */
+export const cancelAllMapFilterRequests = (): Thunk => (dispatch, getState) => {
+  for (const { source, url } of getState().httpRequest.currentMapApiCallRequests) if (isMapFilter(url)) source.abort();
+  dispatch(resetMapApiCalls());
+};
+
+const layer: Layer = {
+  createCall: (path, { method, data }, state, options) => {
+    const { body, type } = bodyOf(data?.body);
+    return {
+      method,
+      address: addressOf(path),
+      query: queryOf(data?.params),
+      headers: {
+        Accept: 'application/json',
+        Authorization: authorization(getToken(state, options.isForStoredToken)),
+        ...type,
+        ...data?.headers,
+      },
+      body,
+    };
+  },
+  findFault: ({ status, data }) => {
+    if (status < 200 || status > 299) return 'refused';
+    if (data === null) return 'empty';
+    return typeof data === 'object' ? null : 'unreadable';
+  },
+  keep: (answer) => answer,
+  report: handleHttpError,
+  beforeCall: (path) => (dispatch) => {
+    if (!isMapFilter(path)) return undefined;
+    const source = new AbortController();
+    dispatch(cancelAllMapFilterRequests());
+    dispatch(addMapApiCall({ source, url: path, id: generateUniqId() }));
+    return source.signal;
+  },
+  afterChain: () => (dispatch) => dispatch(resetMapApiCalls()),
+};
+
+/** Runs requests one after another; "{0}" in later paths is filled from the first answer, which the caller gets. */
+export const chainHttpRequest = (
+  requests: HttpRequestSpec[] = [],
+  callbacks: HttpCallbacks = {},
+  dataExtractor: DataExtractor = defaultIdExtractor,
+  record = true,
+  options: CallOptions = {},
+) => runChain(layer, { requests, callbacks, dataExtractor, options, firstAnswer: null }, record);
+
+export const httpRequest = (
+  url: string,
+  method: string,
+  callbacks?: HttpCallbacks,
+  data?: RequestData,
+  options?: CallOptions,
+) => chainHttpRequest([{ url, method, data }], callbacks, undefined, true, options);
+
+const isUnfinished = (chain: Chain) => chain.requests.some((request) => !request.success);
+
+export const hasUnsentRequests = ({ httpRequest }: StoreState) => httpRequest.lostChains.some(isUnfinished);
+
+/** Closes the no-connection screen and goes on with what was sent while it stood. */
+export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
+  const { httpRequest, nav } = getState();
+  const finished = httpRequest.lostChains;
+  const screen = nav.routes.find((route) => route.routeName === 'NoInternet');
+  dispatch(setLostChains([]));
+  if (screen) dispatch(createNavigationGoBack(screen.key));
+  for (const { callbacks, firstAnswer } of finished) {
+    dispatch(dispatchNext(() => callbacks.success?.(firstAnswer?.data)));
+  }
+};
+
+/** Sends the rest of every chain that the connection interrupted, each in its turn. */
+export const callFailedHttpRequests = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().httpRequest.isReplaying) return;
+  dispatch(setReplaying(true));
+  // A time-out is a bad connection too: what was being sent stays for the next try.
+  const isKept = (outcome: Outcome) => outcome === 'done' || outcome === 'lost';
+  for (const lost of getState().httpRequest.lostChains.filter(isUnfinished)) {
+    const { outcome, chain } = await dispatch(sendChain(layer, lost));
+    const { lostChains } = getState().httpRequest;
+    dispatch(
+      setLostChains(
+        lostChains.flatMap((other) => (other.lostId !== lost.lostId ? other : isKept(outcome) ? chain : [])),
+      ),
+    );
+  }
+  dispatch(setReplaying(false));
+  if (!hasUnsentRequests(getState())) dispatch(leaveNoInternet());
+};

@@ -1,0 +1,53 @@
+import type { Action, Thunk } from '../store';
+import type { Answer } from './send';
+
+export interface RequestData {
+  /** A record is sent as JSON, a form as multipart. */
+  body?: object | FormData | null;
+  headers?: Record<string, string>;
+  // biome-ignore lint/suspicious/noExplicitAny: the explore layer nests records and lists
+  params?: Record<string, any> | null;
+}
+
+export interface HttpRequestSpec {
+  /** A path of the server; "{0}" is filled from the first answer of the chain. */
+  url: string;
+  method: string;
+  data?: RequestData;
+  /** Whether this request of a recorded chain has been answered well. */
+  success?: boolean;
+}
+
+// biome-ignore lint/suspicious/noConfusingVoidType: a callback may have nothing to dispatch
+type Next = Action | Thunk<unknown> | void;
+
+export interface HttpCallbacks {
+  // biome-ignore lint/suspicious/noExplicitAny: each caller knows what its own call answers
+  success?: (data: any) => Next;
+  /** Gets the error answer (in the explore layer its parsed body alone), or null when none came. */
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  failure?: (error: any) => Next;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: as above
+export type DataExtractor = (data: any) => unknown;
+
+export interface CallOptions {
+  /** Nobody asked for this call: its failure is not told and leads nowhere. */
+  isQuiet?: boolean;
+  /** The screen holds work that must not be lost: a refusal, a 401 included, leaves the user on it. */
+  staysOnScreen?: boolean;
+  /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
+  isForStoredToken?: boolean;
+  signal?: AbortSignal;
+}
+
+export interface Chain {
+  requests: HttpRequestSpec[];
+  callbacks: HttpCallbacks;
+  dataExtractor: DataExtractor;
+  options: CallOptions;
+  firstAnswer: Answer | null;
+  /** Set once the connection has interrupted it and the rest waits to be sent. */
+  lostId?: string;
+}

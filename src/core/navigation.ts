@@ -1,0 +1,40 @@
+import type { RouteName, RouteParams, TabName } from './routes';
+
+export const NAVIGATE = 'Navigation/NAVIGATE';
+export const BACK = 'Navigation/BACK';
+export const RESET = 'Navigation/RESET';
+
+type NavigateArguments<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [routeName: Name, params?: RouteParams[Name]]
+  : [routeName: Name, params: RouteParams[Name]];
+
+export interface NavigateAction {
+  type: typeof NAVIGATE;
+  routeName: RouteName | TabName;
+  params?: RouteParams[RouteName];
+}
+
+/** Opens a screen on top of the stack. */
+export const createNavigate = <Name extends RouteName>(...[routeName, params]: NavigateArguments<Name>) =>
+  ({ type: NAVIGATE, routeName, params }) as NavigateAction;
+
+/** Shows a tab of `Home`, whatever lies above it. */
+export const createNavigateToTab = (routeName: TabName): NavigateAction => ({ type: NAVIGATE, routeName });
+
+/** Closes the top screen, or the one with the key and all above it. */
+export const createNavigationGoBack = (key: string | null = null) => ({ type: BACK, key }) as const;
+
+/** Makes a new stack of the named screens, from bottom to top. */
+export const createNavigationReset = (routeNames: RouteName | RouteName[], index = 0) =>
+  ({
+    type: RESET,
+    index,
+    actions: [routeNames].flat().map((routeName): NavigateAction => ({ type: NAVIGATE, routeName })),
+  }) as const;
+
+export const createNavigationResetToHome = () => createNavigationReset('Home');
+
+export type NavigationAction =
+  | NavigateAction
+  | ReturnType<typeof createNavigationGoBack>
+  | ReturnType<typeof createNavigationReset>;

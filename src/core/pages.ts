@@ -1,0 +1,34 @@
+import type { Page } from './types';
+
+export type PaginatedList<T> = Page<T>;
+
+/** What a list holds before its first page: older branches start without paging fields. */
+export type StoredPage<T> = Partial<Page<T>> & { data: T[] };
+
+export const paginated_list: Page<never> = {
+  current_page: 0,
+  data: [],
+  first_page_url: null,
+  from: 0,
+  last_page: 0,
+  last_page_url: null,
+  next_page_url: null,
+  path: '',
+  per_page: 0,
+  prev_page_url: null,
+  to: 0,
+  total: 0,
+};
+
+/**
+ * Page 1 replaces the list. A later page is appended and keeps what page 1 told, its total above all;
+ * only the fields that say where the list ends now are taken from it.
+ */
+export function mergePages<P extends StoredPage<unknown>>(stored: P, page: P): P {
+  if (Number(page.current_page) === 1) return page;
+  const { current_page, next_page_url, from, to } = page;
+  return { ...stored, data: [...stored.data, ...page.data], current_page, next_page_url, from, to };
+}
+
+/** The number of the page to ask for next, or null at the end of the list. */
+export const nextPage = (list: StoredPage<unknown>) => (list.next_page_url ? Number(list.current_page ?? 0) + 1 : null);

@@ -1,0 +1,40 @@
+import { createContext, type PropsWithChildren, useContext, useEffect, useRef } from 'react';
+import type { Route, RouteName } from './routes';
+
+interface ScreenState {
+  route: Route;
+  isOnTop: boolean;
+}
+
+const ScreenContext = createContext<ScreenState | null>(null);
+
+/** Tells the screen inside which route it is and whether it lies on top of the stack. */
+export function ScreenProvider({ route, isOnTop, children }: PropsWithChildren<ScreenState>) {
+  return <ScreenContext value={{ route, isOnTop }}>{children}</ScreenContext>;
+}
+
+function useScreenState(): ScreenState {
+  const state = useContext(ScreenContext);
+  if (!state) throw new Error('Only a screen of the root stack has a route');
+  return state;
+}
+
+/** The route of the screen that calls it: its key, and the params it was opened with. */
+export const useRoute = <Name extends RouteName>() => useScreenState().route as Route<Name>;
+
+/** False while another screen covers this one. */
+export const useIsOnTop = () => useScreenState().isOnTop;
+
+/** Runs each time the screen is on top again after a screen above it has gone; not when it opens. */
+export function useOnTopAgain(handler: () => void): void {
+  const isOnTop = useIsOnTop();
+  const wasOnTop = useRef(isOnTop);
+  const newest = useRef(handler);
+  useEffect(() => {
+    newest.current = handler;
+  });
+  useEffect(() => {
+    if (isOnTop && !wasOnTop.current) newest.current();
+    wasOnTop.current = isOnTop;
+  }, [isOnTop]);
+}

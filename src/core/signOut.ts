@@ -1,0 +1,11 @@
+import { LOGOUT_SUCCESS } from './accountTypes';
+import { createNavigationResetToHome } from './navigation';
+import type { Thunk } from './store';
+
+/** Signs the user out on this device, and leads home unless the screen holds work to go on with. */
+export const successLogoutAction =
+  ({ staysOnScreen = false } = {}): Thunk =>
+  (dispatch) => {
+    dispatch({ type: LOGOUT_SUCCESS });
+    if (!staysOnScreen) dispatch(createNavigationResetToHome());
+  };
