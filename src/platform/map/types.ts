@@ -20,7 +20,6 @@ export interface MapProps {
   /** False: fingers, wheel and keys leave the camera alone; presses and commands still work. */
   isMovable?: boolean;
   showsUserLocation?: boolean;
-  showsCompass?: boolean;
   showsScale?: boolean;
   /** The map can be drawn on and commanded. */
   onReady?: () => void;

@@ -1,0 +1,71 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BrowserMap } from './browserMap.web';
+import { DrawSurface } from './DrawSurface';
+import { MapContext } from './mapContext.web';
+import { ScaleBar } from './ScaleBar.web';
+import { GROUND, mapStyle } from './style';
+import type { MapProps } from './types';
+import { UserLocation } from './UserLocation.web';
+import { cameraFor, cameraForPoints } from './viewport';
+
+export function MapView(props: MapProps) {
+  const { ref, initialRegion, style, styleUrl = mapStyle(), isMovable = true, isDrawMode = false, children } = props;
+  const host = useRef<HTMLDivElement>(null);
+  const latest = useRef(props);
+  latest.current = props;
+  const browserMap = useRef<BrowserMap>(undefined);
+  const [drawn, setDrawn] = useState<BrowserMap>();
+
+  // The region and the style are those of the start.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a map is made once
+  useEffect(() => {
+    const map = new BrowserMap(
+      host.current!,
+      initialRegion,
+      styleUrl,
+      () => latest.current,
+      () => setDrawn(map),
+    );
+    browserMap.current = map;
+    return () => {
+      setDrawn(undefined);
+      map.remove();
+    };
+  }, []);
+
+  useEffect(() => browserMap.current?.setMovable(isMovable && !isDrawMode), [isMovable, isDrawMode]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateToRegion: (region, duration = 500) =>
+        browserMap.current?.show((size) => cameraFor(region, size), duration),
+      fitToPoints: (points, { padding = 0, isAnimated = true } = {}) => {
+        if (points.length)
+          browserMap.current?.show((size) => cameraForPoints(points, size, padding), isAnimated ? 500 : 0);
+      },
+    }),
+    [],
+  );
+
+  return (
+    <View style={[styles.map, style]}>
+      <div ref={host} style={fill} />
+      {drawn ? (
+        <MapContext value={drawn}>
+          {children}
+          {props.showsUserLocation ? <UserLocation /> : null}
+          {props.showsScale ? <ScaleBar /> : null}
+        </MapContext>
+      ) : null}
+      {isDrawMode ? <DrawSurface pointAt={(x, y) => browserMap.current?.pointAt(x, y)} onDraw={props.onDraw} /> : null}
+    </View>
+  );
+}
+
+const fill = { position: 'absolute', inset: 0, overflow: 'hidden' } as const;
+
+const styles = StyleSheet.create({
+  map: { flex: 1, overflow: 'hidden', backgroundColor: GROUND },
+});

@@ -1,0 +1,9 @@
+import { useMemo } from 'react';
+import { shapeLayers, shapesToGeoJson } from './layers';
+import { MapLayers } from './MapLayers';
+import type { ShapeLayerProps } from './types';
+
+export function ShapeLayer({ shapes, onPress, stopsPress = true }: ShapeLayerProps) {
+  const data = useMemo(() => shapesToGeoJson(shapes), [shapes]);
+  return <MapLayers data={data} looks={shapeLayers} onPress={onPress} stopsPress={stopsPress} />;
+}

@@ -1,0 +1,112 @@
+import type { Feature, FeatureCollection } from 'geojson';
+import type {
+  CircleLayerSpecification,
+  FillLayerSpecification,
+  LineLayerSpecification,
+  SymbolLayerSpecification,
+} from 'maplibre-gl';
+import { MAP_FONT } from './style';
+import type { MapMark, MapShape } from './types';
+
+type Drawn<T> = T extends unknown ? Omit<T, 'id' | 'source'> : never;
+export type LayerLook = Drawn<
+  CircleLayerSpecification | FillLayerSpecification | LineLayerSpecification | SymbolLayerSpecification
+>;
+
+const collection = (features: Feature[]): FeatureCollection => ({ type: 'FeatureCollection', features });
+
+/** Marks further south lie over those behind them. `nameOf` gives the name under which the map knows a picture. */
+export function marksToGeoJson(marks: readonly MapMark[], nameOf = (image: string) => image): FeatureCollection {
+  const fromNorth = [...marks].sort((a, b) => b.point.latitude - a.point.latitude);
+  return collection(
+    fromNorth.map(({ id, point, look, rank = 0 }) => ({
+      type: 'Feature',
+      properties: { id, rank, ...look, ...('image' in look && { image: nameOf(look.image) }) },
+      geometry: { type: 'Point', coordinates: [point.longitude, point.latitude] },
+    })),
+  );
+}
+
+export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection {
+  return collection(
+    shapes.map(({ id, points, kind = 'area', strokeColor, strokeWidth = 2, fillColor = 'rgba(0,0,0,0)' }) => {
+      const path = points.map(({ longitude, latitude }) => [longitude, latitude]);
+      return {
+        type: 'Feature',
+        properties: { id, strokeColor, strokeWidth, fillColor },
+        geometry:
+          kind === 'line'
+            ? { type: 'LineString', coordinates: path }
+            : { type: 'Polygon', coordinates: [[...path, path[0]]] },
+      };
+    }),
+  );
+}
+
+/** The picture that price bubbles are drawn with: how it is cut is said in the script that makes it. */
+export const BUBBLE = 'bubble';
+const BUBBLE_TEXT = 12;
+
+/** What is drawn of a source of marks. */
+export function markLayers(imageScale = 1): LayerLook[] {
+  const always: SymbolLayerSpecification['layout'] = {
+    'icon-allow-overlap': true,
+    'icon-ignore-placement': true,
+    'symbol-sort-key': ['get', 'rank'],
+  };
+  return [
+    {
+      type: 'circle',
+      filter: ['has', 'dot'],
+      paint: {
+        'circle-color': ['get', 'dot'],
+        'circle-radius': 4,
+        'circle-stroke-color': '#FFF',
+        'circle-stroke-width': 1,
+      },
+    },
+    {
+      type: 'symbol',
+      filter: ['has', 'image'],
+      layout: {
+        ...always,
+        'icon-image': ['get', 'image'],
+        'icon-size': imageScale,
+        'icon-anchor': 'bottom',
+      },
+    },
+    {
+      type: 'symbol',
+      filter: ['has', 'text'],
+      layout: {
+        ...always,
+        'text-allow-overlap': true,
+        'text-ignore-placement': true,
+        'icon-image': BUBBLE,
+        'icon-text-fit': 'both',
+        'icon-text-fit-padding': [13, 23, 25, 23],
+        'text-field': ['get', 'text'],
+        'text-font': [MAP_FONT],
+        'text-size': BUBBLE_TEXT,
+        'text-max-width': 30,
+        'text-anchor': 'bottom',
+        'text-offset': [0, -17 / BUBBLE_TEXT],
+      },
+      paint: {
+        'icon-color': ['get', 'color'],
+        'icon-halo-color': '#FFF',
+        'icon-halo-width': 2,
+        'text-color': ['coalesce', ['get', 'textColor'], '#FFF'],
+      },
+    },
+  ];
+}
+
+export const shapeLayers: LayerLook[] = [
+  { type: 'fill', filter: ['==', ['geometry-type'], 'Polygon'], paint: { 'fill-color': ['get', 'fillColor'] } },
+  {
+    type: 'line',
+    layout: { 'line-cap': 'square', 'line-join': 'bevel' },
+    paint: { 'line-color': ['get', 'strokeColor'], 'line-width': ['get', 'strokeWidth'] },
+  },
+];

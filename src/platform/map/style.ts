@@ -1,0 +1,13 @@
+let address = '/map/style.json';
+
+/** Sets where maps find their base layer: the address of a style file. */
+export function setMapStyle(url: string): void {
+  address = url;
+}
+
+export const mapStyle = () => address;
+
+/** The colour of the ground, shown until the base layer has come. */
+export const GROUND = '#F2F4F7';
+
+export const MAP_FONT = 'IRANSansMobileFaNum';

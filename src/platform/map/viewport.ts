@@ -1,0 +1,75 @@
+import type { MapPoint, MapRegion } from '../../reference/geo';
+
+/** Where the map looks from: what both map libraries take and report. The whole world is 512 pixels wide at zoom 0. */
+export interface Camera extends MapPoint {
+  zoom: number;
+}
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export const MIN_ZOOM = 3;
+export const MAX_ZOOM = 20;
+
+const radians = Math.PI / 180;
+
+/** From the equator up, in widths of the world. */
+const heightOf = (latitude: number) => Math.log(Math.tan(Math.PI / 4 + (latitude * radians) / 2)) / (2 * Math.PI);
+const latitudeOf = (height: number) => (2 * Math.atan(Math.exp(height * 2 * Math.PI)) - Math.PI / 2) / radians;
+
+const worldSize = (zoom: number) => 512 * 2 ** zoom;
+
+/** The closest look at a region that still shows all of it. */
+export function cameraFor({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion, size: Size): Camera {
+  const height = heightOf(latitude + latitudeDelta / 2) - heightOf(latitude - latitudeDelta / 2);
+  const worldWidth = Math.min(size.width / (longitudeDelta / 360), size.height / height);
+  const zoom = Math.log2(worldWidth / 512);
+  return { latitude, longitude, zoom: Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom)) };
+}
+
+/** What is visible, around the point in the middle. */
+export function regionFor({ latitude, longitude, zoom }: Camera, size: Size): MapRegion {
+  const world = worldSize(zoom);
+  const middle = heightOf(latitude);
+  const half = size.height / world / 2;
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: latitudeOf(middle + half) - latitudeOf(middle - half),
+    longitudeDelta: (360 * size.width) / world,
+  };
+}
+
+/** The place under a pixel, counted from the upper left corner. */
+export function pointAt({ latitude, longitude, zoom }: Camera, size: Size, x: number, y: number): MapPoint {
+  const world = worldSize(zoom);
+  return {
+    latitude: latitudeOf(heightOf(latitude) + (size.height / 2 - y) / world),
+    longitude: longitude + (360 * (x - size.width / 2)) / world,
+  };
+}
+
+/** The closest look that shows all the points, `padding` pixels inside the edges. */
+export function cameraForPoints(points: readonly MapPoint[], size: Size, padding: number): Camera {
+  let [south, north, west, east] = [90, -90, 180, -180];
+  for (const { latitude, longitude } of points) {
+    south = Math.min(south, latitude);
+    north = Math.max(north, latitude);
+    west = Math.min(west, longitude);
+    east = Math.max(east, longitude);
+  }
+  const inner = { width: Math.max(1, size.width - 2 * padding), height: Math.max(1, size.height - 2 * padding) };
+  const region = {
+    latitude: latitudeOf((heightOf(south) + heightOf(north)) / 2),
+    longitude: (west + east) / 2,
+    latitudeDelta: north - south,
+    longitudeDelta: east - west,
+  };
+  const camera = cameraFor(region, inner);
+  return { ...camera, zoom: Math.min(camera.zoom, CLOSEST_FIT) };
+}
+
+/** A single point is shown with the streets around it. */
+const CLOSEST_FIT = 16;
