@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { colors } from '../colors';
+import { separator } from '../prices';
+import { FieldFrame } from './FieldFrame';
+import type { Frame } from './frame';
+import { readTyped, type TypedValue, type TypingRules } from './typedValue';
+import { useGroupedCaret } from './useGroupedCaret';
+import { useOwnValue } from './useOwnValue';
+
+type InputProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'maxLength'
+  | 'multiline'
+  | 'numberOfLines'
+  | 'returnKeyType'
+  | 'onSubmitEditing'
+  | 'secureTextEntry'
+>;
+
+/** What the text fields of both designs take besides their frame. */
+export interface TextFieldProps extends InputProps, TypingRules {
+  value?: TypedValue | null;
+}
+
+interface Props extends TextFieldProps {
+  frame: Frame;
+  onEdit?: (value: TypedValue) => void;
+}
+
+export function TextField(props: Props) {
+  const {
+    frame,
+    value = null,
+    onEdit,
+    keyboardType = 'default',
+    maxValue,
+    isMoney = false,
+    placeholder = '',
+    placeholderTextColor = colors.dark,
+    maxLength = 65535,
+    multiline = false,
+    numberOfLines = 4,
+    returnKeyType = 'done',
+    ...rest
+  } = props;
+  const isOlder = frame.look === 'older';
+  const [shown, setShown] = useOwnValue<TypedValue | null>(props, value, isOlder ? 'changed' : 'differs');
+  const [isFocused, setIsFocused] = useState(false);
+
+  // An explore field takes 0 for nothing typed yet.
+  const text = shown === null || (shown === 0 && !isOlder) ? '' : String(shown);
+  const textInBox = isMoney ? separator(text, false) : text;
+  const caret = useGroupedCaret(textInBox, isMoney);
+
+  const edit = (typed: string) => {
+    const edited = readTyped(typed, { keyboardType, maxValue, isMoney });
+    caret.remember();
+    setShown(edited);
+    onEdit?.(edited);
+  };
+
+  return (
+    <FieldFrame {...frame} needsTitle={!isOlder}>
+      <TextInput
+        {...rest}
+        ref={caret.input}
+        aria-label={frame.title || placeholder}
+        value={textInBox}
+        onChangeText={edit}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        keyboardType={keyboardType}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderTextColor}
+        maxLength={maxLength}
+        multiline={multiline}
+        numberOfLines={multiline ? numberOfLines : undefined}
+        returnKeyType={returnKeyType}
+        underlineColorAndroid="transparent"
+        style={[
+          styles.box,
+          multiline ? [styles.lines, { height: numberOfLines * LINE + 22 }] : styles.line,
+          isFocused && styles.focused,
+        ]}
+      />
+    </FieldFrame>
+  );
+}
+
+const LINE = 22;
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+    fontFamily: 'IRANSansMobileFaNum',
+    fontSize: 13,
+    color: colors.black,
+    // The border shows the focus, in the browser too.
+    ...Platform.select({ web: { outlineWidth: 0 } }),
+  },
+  focused: { borderColor: colors.blue },
+  line: { height: 44, borderRadius: 22, paddingHorizontal: 15, paddingVertical: 0, textAlign: 'center' },
+  lines: {
+    borderRadius: 15,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    lineHeight: LINE,
+    textAlign: 'right',
+    textAlignVertical: 'top',
+  },
+});

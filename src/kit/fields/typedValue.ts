@@ -1,0 +1,22 @@
+import type { KeyboardTypeOptions } from 'react-native';
+import { toLatinDigits } from '../../core/digits';
+
+/** What a text input holds: the typed text, or a number that its parent or its upper bound has put there. */
+export type TypedValue = string | number;
+
+export interface TypingRules {
+  keyboardType?: KeyboardTypeOptions;
+  /** Upper bound of a number, with the keyboard "numeric" only. */
+  maxValue?: number | null;
+  isMoney?: boolean;
+}
+
+const numericKeyboards: KeyboardTypeOptions[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
+
+/** The value that an edit gives: without separators, in digits from 0 to 9, at most `maxValue`. */
+export function readTyped(text: string, { keyboardType = 'default', maxValue, isMoney }: TypingRules): TypedValue {
+  let value = text;
+  if (isMoney || numericKeyboards.includes(keyboardType)) value = toLatinDigits(value);
+  if (isMoney) value = value.replace(/[,٬]/g, '');
+  return keyboardType === 'numeric' && maxValue != null && Number(value) > maxValue ? maxValue : value;
+}
