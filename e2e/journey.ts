@@ -1,0 +1,73 @@
+import { mkdirSync } from 'node:fs';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { afterAll, beforeAll, inject, test } from 'vitest';
+import { launchChromium } from '../scripts/chromium';
+import { agreedSettings } from '../scripts/settings';
+import { createSite, listen } from '../scripts/site';
+import { createMarketplace } from '../server/app';
+
+const FAILURES = 'e2e/failures';
+const TEHRAN = { latitude: 35.79195, longitude: 51.43068 };
+
+/** The marketplace of one journey, with the data it always starts with. */
+export type Server = {
+  address: string;
+  /** What it remembers; a journey may read it, or prepare something there. */
+  state: ReturnType<typeof createMarketplace>['state'];
+  /** The newest code it sent, by text message or e-mail. */
+  lastCode: () => string | undefined;
+};
+
+type Surroundings = { page: Page; server: Server };
+
+let browser: Browser;
+
+beforeAll(async () => {
+  browser = await launchChromium();
+});
+
+afterAll(() => browser?.close());
+
+async function startServer(): Promise<Server & { close: () => void }> {
+  const { app, state } = createMarketplace({ settings: agreedSettings(), print: () => {}, approval_delay: 500 });
+  const { port, close } = await listen(createSite(inject('build'), app.fetch), 0);
+  return { address: `http://localhost:${port}`, state, lastCode: () => state.codes.at(-1)?.code, close };
+}
+
+/**
+ * One visitor's way through the built app, on a phone-sized page of its own that stands at the start of the app.
+ * A picture of the page where it failed is left in e2e/failures.
+ */
+export function journey(name: string, walk: (surroundings: Surroundings) => Promise<void>, options = phone) {
+  test(name, async () => {
+    const server = await startServer();
+    const context = await browser.newContext(options);
+    const page = await context.newPage();
+    const said: string[] = [];
+    page.on('pageerror', (error) => said.push(String(error)));
+    page.on('console', (line) => line.type() === 'error' && said.push(line.text()));
+    try {
+      await page.goto(server.address);
+      await walk({ page, server });
+    } catch (error) {
+      mkdirSync(FAILURES, { recursive: true });
+      await page.screenshot({ path: `${FAILURES}/${name.replace(/\W+/g, '-')}.png` }).catch(() => {});
+      if (said.length) console.error(`The page said:\n${said.join('\n')}`);
+      throw error;
+    } finally {
+      await context.close();
+      server.close();
+    }
+  });
+}
+
+export const phone: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+  locale: 'fa-IR',
+  timezoneId: 'Asia/Tehran',
+  geolocation: TEHRAN,
+  permissions: ['geolocation'],
+};

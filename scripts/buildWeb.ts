@@ -1,0 +1,57 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { join } from 'node:path';
+import { runQuietly } from './run';
+import { localEnvironment } from './settings';
+
+const BUILDS = 'dist/web';
+const KEPT_BUILDS = 3;
+const sources = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'metro.config.js', 'release.json'];
+const packages = 'package-lock.json';
+
+function* filesIn(path: string): Generator<string> {
+  if (!existsSync(path)) return;
+  if (!statSync(path).isDirectory()) return yield path;
+  for (const name of readdirSync(path).sort()) {
+    if (!/\.test\.tsx?$/.test(name)) yield* filesIn(join(path, name));
+  }
+}
+
+function fingerprint(environment: Record<string, string>) {
+  const hash = createHash('sha256').update(JSON.stringify(environment));
+  for (const source of [...sources, packages]) {
+    for (const file of filesIn(source)) hash.update(file).update(readFileSync(file));
+  }
+  return hash.digest('hex').slice(0, 12);
+}
+
+function dropOldBuilds() {
+  const builds = readdirSync(BUILDS)
+    .map((name) => join(BUILDS, name))
+    .sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
+  for (const old of builds.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
+}
+
+/**
+ * Builds the app for the browser, unless these very sources and settings were built before. Answers the folder.
+ * Each build has a folder of its own, so that one which is being served stays whole.
+ */
+export async function buildWeb(): Promise<string> {
+  await import('./copyMapWorker');
+  const environment = localEnvironment();
+  const folder = join(BUILDS, fingerprint(environment));
+  if (!existsSync(folder)) {
+    console.log('Building the app for the browser…');
+    const unfinished = `${folder}.${process.pid}`;
+    await runQuietly('npx', ['expo', 'export', '-p', 'web', '--output-dir', unfinished], {
+      ...process.env,
+      ...environment,
+    });
+    if (existsSync(folder)) rmSync(unfinished, { recursive: true });
+    else renameSync(unfinished, folder);
+  }
+  const now = new Date();
+  utimesSync(folder, now, now);
+  dropOldBuilds();
+  return folder;
+}
