@@ -1,0 +1,68 @@
+/**
+ * Makes the app's pictures: every drawing of `assets/pictures` and every entry of `variants.mts`, as PNG for three
+ * screen densities in `assets/png`, and `src/kit/drawings.ts`, which names them for the code.
+ * A new picture is an SVG whose width and height are its size in points; run `npm run assets` and import its name.
+ */
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { shapes, variants } from './variants.mts';
+
+const sources = 'assets/pictures';
+const made = 'assets/png';
+const fonts = 'node_modules/vazirmatn/misc/UI-Farsi-Digits/fonts/ttf';
+
+/** A drawing with its `var(--name, default)` values filled in. */
+function fill(svg: string, values: Record<string, string> = {}): string {
+  return svg.replace(/var\(--([\w-]+)(?:,\s*([^)]+))?\)/g, (_, name, fallback) => values[name] ?? fallback ?? 'none');
+}
+
+function collect(): Map<string, string> {
+  const pictures = new Map<string, string>();
+  for (const file of readdirSync(sources).filter((name) => name.endsWith('.svg'))) {
+    const name = file.slice(0, -'.svg'.length);
+    const svg = readFileSync(`${sources}/${file}`, 'utf8');
+    if (!variants[name]) pictures.set(name, fill(svg));
+    for (const [variant, values] of Object.entries(variants[name] ?? {})) {
+      pictures.set(`${name}-${variant}`, fill(svg, values));
+    }
+  }
+  for (const [name, [shape, size, colour]] of Object.entries(shapes)) {
+    const svg = readFileSync(`node_modules/@mdi/svg/svg/${shape}.svg`, 'utf8');
+    pictures.set(name, svg.replace('<svg', `<svg width="${size}" height="${size}" fill="${colour}"`));
+  }
+  return new Map([...pictures].sort(([a], [b]) => (a < b ? -1 : 1)));
+}
+
+async function draw(svg: string, density: number): Promise<Buffer> {
+  const picture = new Resvg(svg, {
+    fitTo: { mode: 'zoom', value: density },
+    font: { fontDirs: [fonts], loadSystemFonts: false, defaultFontFamily: 'Vazirmatn UI FD' },
+  });
+  return sharp(picture.render().asPng()).png({ palette: true, quality: 90, effort: 10, dither: 0.6 }).toBuffer();
+}
+
+const camelCase = (name: string) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
+
+const pictures = collect();
+const stale = new Set(readdirSync(made));
+
+const bytes = [0, 0, 0];
+await Promise.all(
+  [...pictures].flatMap(([name, svg]) =>
+    [1, 2, 3].map(async (density) => {
+      const png = await draw(svg, density);
+      bytes[density - 1] += png.length;
+      const file = `${name}${density === 1 ? '' : `@${density}x`}.png`;
+      writeFileSync(`${made}/${file}`, png);
+      stale.delete(file);
+    }),
+  ),
+);
+for (const file of stale) rmSync(`${made}/${file}`);
+
+const names = [...pictures.keys()].map(
+  (name) => `export { default as ${camelCase(name)} } from '../../assets/png/${name}.png';\n`,
+);
+writeFileSync('src/kit/drawings.ts', `// Written by \`npm run assets\`.\n${names.join('')}`);
+console.log(`${pictures.size} pictures, ${bytes.map((sum) => `${Math.round(sum / 1024)} KB`).join(', ')}`);
