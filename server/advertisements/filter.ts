@@ -1,0 +1,162 @@
+import type { FilterRecord } from '../../src/explore/types';
+import { PropertyCatalogue, propertiesCategories } from '../../src/reference/properties';
+import type { Num } from '../../src/reference/values';
+import { holdsWords, plain } from '../persian';
+import { findRegion } from '../places/regions';
+import { isWithin, readArea } from '../shapes';
+import type { State, StoredAdvertisement } from '../state';
+import { type Body, flag, number, numbers, record, text, texts } from '../values';
+
+type Condition = (advertisement: StoredAdvertisement) => boolean;
+type Key = keyof FilterRecord;
+
+/** One condition for each of the filters that ask for a number between two others, both included. */
+const measures: Partial<Record<Key, (advertisement: StoredAdvertisement) => Num | undefined>> = {
+  area: ({ estate }) => estate.area,
+  land_area: ({ estate }) => estate.land_area,
+  building_age: ({ estate }) => estate.building_age,
+  total_price: ({ sale, presale }) => (sale ?? presale)?.total_price,
+  rent_fee: ({ rent }) => rent?.rent_fee,
+  mortgage_fee: ({ rent }) => rent?.mortgage_fee,
+};
+
+const choices: Partial<Record<Key, (advertisement: StoredAdvertisement) => (Num | undefined)[]>> = {
+  region_ids: ({ estate }) => regionChain(estate.region?.id ?? null),
+  advertisement_type_ids: (advertisement) => [advertisement.advertisement_type.id],
+  estate_type_ids: ({ estate }) => [estate.estate_type.id],
+  application_ids: ({ estate }) => estate.applications.map((application) => application.id),
+  set_beds: ({ estate }) => [estate.residential?.number_of_beds],
+  set_bedrooms: ({ estate }) => {
+    const bedrooms = estate.residential?.number_of_bedrooms;
+    return [typeof bedrooms === 'number' ? Math.min(bedrooms, 5) : null]; // 5 stands for five or more
+  },
+};
+
+/** Only true narrows: false and null are no condition. */
+const wishes: Partial<Record<Key, (advertisement: StoredAdvertisement) => unknown>> = {
+  is_convertible_to_mortgage: ({ rent }) => rent?.is_convertible_to_mortgage,
+  is_convertible_to_rent: ({ rent }) => rent?.is_convertible_to_rent,
+  has_picture: ({ estate }) => estate.files.length > 0,
+  is_special: (advertisement) => advertisement.is_special,
+  is_swappable: ({ sale, presale }) => (sale ?? presale)?.is_swappable,
+  is_empty: (advertisement) => advertisement.is_empty,
+  is_furnished: ({ sale, presale, rent }) => (sale ?? presale ?? rent)?.is_furnished,
+  has_loan: ({ sale, presale }) => (sale ?? presale)?.has_loan,
+};
+
+/** Nobody's home is in two situations or building types at once, so any of those will do. */
+const anyOfCategories: string[] = [
+  propertiesCategories.CATEGORY_SITUATION_TYPE,
+  propertiesCategories.CATEGORY_BUILDING_TYPE,
+];
+const categories = new Map(PropertyCatalogue.map(({ title, category }) => [title, category as string]));
+
+function regionChain(id: Num): number[] {
+  const region = id === null ? undefined : findRegion(id);
+  return id === null ? [] : [id, ...regionChain(region?.parent_id ?? null)];
+}
+
+function features(titles: string[]): Condition[] {
+  const isAnyOf = (title: string) => anyOfCategories.includes(categories.get(title) ?? '');
+  const groups = [
+    ...anyOfCategories.map((category) => titles.filter((title) => categories.get(title) === category)),
+    ...titles.filter((title) => !isAnyOf(title)).map((title) => [title]),
+  ];
+  return groups
+    .filter((group) => group.length > 0)
+    .map(
+      (group) =>
+        ({ estate }) =>
+          estate.properties.some((property) => group.includes(property.title)),
+    );
+}
+
+const labels = new Map(PropertyCatalogue.map(({ title, dictionary }) => [title, plain(dictionary.fa)]));
+
+/** What a person would type: the number, the words of the text and the place, and the features by name. */
+function searchText({ id, description, estate }: StoredAdvertisement) {
+  const written = plain([id, description, estate.address, estate.region?.name].join(' '));
+  return `${written} ${estate.properties.map(({ title }) => labels.get(title)).join(' ')}`;
+}
+
+function conditions(state: State, filter: Body): Condition[] {
+  const found = features(texts(filter.properties));
+
+  for (const [key, measure] of Object.entries(measures)) {
+    const range = record(filter[key]);
+    const [min, max] = [number(range.min), number(range.max)];
+    if (min === null && max === null) continue;
+    found.push((advertisement) => {
+      const value = measure(advertisement) ?? null;
+      return value !== null && (min === null || value >= min) && (max === null || value <= max);
+    });
+  }
+  for (const [key, choice] of Object.entries(choices)) {
+    const wanted = numbers(filter[key]);
+    if (wanted.length > 0) found.push((advertisement) => choice(advertisement).some((id) => wanted.includes(id!)));
+  }
+  for (const [key, wish] of Object.entries(wishes)) {
+    if (flag(filter[key])) found.push((advertisement) => wish(advertisement) === true);
+  }
+
+  const [byOwner, byAgent] = [flag(filter.is_created_by_owner), flag(filter.is_created_by_agent)];
+  if (Boolean(byOwner) !== Boolean(byAgent)) {
+    const agents = new Set([...state.agents.values()].map((agent) => agent.account_id));
+    found.push((advertisement) => agents.has(advertisement.owner_id) === Boolean(byAgent));
+  }
+  const published = record(filter.published_at);
+  const [from, to] = [text(published.from), text(published.to)];
+  if (from) found.push(({ published_at }) => published_at !== null && published_at >= from);
+  if (to) found.push(({ published_at }) => published_at !== null && published_at <= to);
+
+  const area = readArea(filter.shape);
+  if (area) found.push((advertisement) => isWithin(advertisement.public_location, area));
+
+  // the slowest to tell, so it stands last
+  const keywords = text(filter.keywords);
+  if (keywords) found.push((advertisement) => holdsWords(searchText(advertisement), keywords));
+  return found;
+}
+
+export function findAdvertisements(state: State, filter: Body): StoredAdvertisement[] {
+  const wanted = conditions(state, filter);
+  return [...state.advertisements.values()].filter(
+    (advertisement) => advertisement.status === 'LIVE' && wanted.every((holds) => holds(advertisement)),
+  );
+}
+
+/** A deposit of a hundred earns a rent of three a month, so rents compare as deposits. */
+function price({ sale, presale, rent }: StoredAdvertisement) {
+  if (!rent) return (sale ?? presale)?.total_price ?? null;
+  if (rent.mortgage_fee === null && rent.rent_fee === null) return null;
+  return (rent.mortgage_fee ?? 0) + ((rent.rent_fee ?? 0) * 100) / 3;
+}
+
+const tiers = { Gold: 2, Pro: 1, Basic: 0 };
+const lastMove = ({ laddered_at, published_at }: StoredAdvertisement) => laddered_at ?? published_at;
+
+const orders: Record<string, ((advertisement: StoredAdvertisement) => number | string | null)[]> = {
+  our_suggestion: [({ package_title }) => tiers[package_title ?? 'Basic'], lastMove],
+  price: [price],
+  published_at: [({ published_at }) => published_at],
+  priority_weight: [({ visited_count }) => visited_count],
+};
+
+/** Those without a value stand last in both directions; equal ones keep an order of their own. */
+export function sortAdvertisements(rows: StoredAdvertisement[], order: string | null, direction: string | null) {
+  const keys = orders[order ?? ''] ?? orders.our_suggestion;
+  const sign = direction === 'asc' ? 1 : -1;
+  return rows
+    .map((row) => ({ row, values: keys.map((key) => key(row)) }))
+    .sort((a, b) => {
+      for (const [index, value] of a.values.entries()) {
+        const other = b.values[index];
+        if (value === other) continue;
+        if (value === null) return 1;
+        if (other === null) return -1;
+        return value < other ? -sign : sign;
+      }
+      return b.row.id - a.row.id;
+    })
+    .map(({ row }) => row);
+}

@@ -1,0 +1,14 @@
+import type { GeoPoint } from '../../src/reference/geo';
+import { move } from '../places/geometry';
+import { randomFrom } from '../places/random';
+
+/** Owners may keep their place to themselves: others then see one a few streets off, always the same. */
+export function publicPlace(id: number, location: GeoPoint | null, isVisible: boolean): GeoPoint | null {
+  if (!location || isVisible) return location;
+  const angle = randomFrom(`place of ${id}`)() * 2 * Math.PI;
+  const metres = 250;
+  return {
+    type: 'Point',
+    coordinates: move(location.coordinates, Math.cos(angle) * metres, Math.sin(angle) * metres),
+  };
+}

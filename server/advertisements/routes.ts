@@ -1,0 +1,114 @@
+import { Hono } from 'hono';
+import type { AdvertisementItem, Banner } from '../../src/advertisement/types';
+import type { Page } from '../../src/core/types';
+import { after, days, toDateTime } from '../dates';
+import { type Call, type Env, invalid, user } from '../http';
+import { page } from '../paging';
+import type { StoredAdvertisement } from '../state';
+import { body, query } from '../values';
+import { findAdvertisements, sortAdvertisements } from './filter';
+import { namedAdvertisement, ownAdvertisement } from './find';
+import { advertisementItem, fullAdvertisement } from './view';
+
+export const lifetime = days(30);
+
+const banners: Banner[] = [1, 2, 3].map((number) => ({
+  type: 'banner',
+  link: `https://varno.example/offers/${number}`,
+  files: [{ path: `drawn/banner/${number}.png` }],
+}));
+const rowsBeforeBanner = 6;
+
+/** A banner now and then; it belongs to no count. */
+function withBanner(list: Page<AdvertisementItem>): Page<AdvertisementItem | Banner> {
+  if (list.data.length <= rowsBeforeBanner) return list;
+  return {
+    ...list,
+    data: list.data.toSpliced(rowsBeforeBanner, 0, banners[list.current_page % banners.length] as never),
+  };
+}
+
+const items = (call: Call, rows: StoredAdvertisement[]) =>
+  page(call, rows, (advertisement) => advertisementItem(advertisement, call.get('caller')));
+
+export const advertisementRoutes = new Hono<Env>();
+
+advertisementRoutes.post('/api/advertisement/filter', async (call) => {
+  const found = findAdvertisements(call.get('state'), await body(call));
+  const list = items(call, sortAdvertisements(found, query(call, 'order'), query(call, 'direction')));
+  return call.json(query(call, 'with_banner') === '1' ? withBanner(list) : list);
+});
+
+advertisementRoutes.get('/api/advertisement', (call) => {
+  const account = user(call);
+  const own = [...call.get('state').advertisements.values()].filter(({ owner_id }) => owner_id === account.id);
+  return call.json(
+    items(
+      call,
+      own.sort((a, b) => b.created_at.localeCompare(a.created_at) || b.id - a.id),
+    ),
+  );
+});
+
+advertisementRoutes.get('/api/user/liked-advertisements', (call) => {
+  const account = user(call);
+  const liked = [...call.get('state').advertisements.values()].filter(
+    ({ status, liked_by }) => status === 'LIVE' && liked_by.has(account.id),
+  );
+  return call.json(items(call, liked));
+});
+
+advertisementRoutes.get('/api/advertisement/:id{[0-9]+}', (call) =>
+  call.json(fullAdvertisement(call.get('state'), namedAdvertisement(call), call.get('caller'))),
+);
+
+advertisementRoutes.get('/api/advertisement/:id{[0-9]+}/seen', (call) => {
+  const account = user(call);
+  const advertisement = namedAdvertisement(call);
+  advertisement.seen_by.add(account.id);
+  advertisement.visited_count += 1;
+  advertisement.visits.visited_today += 1;
+  advertisement.visits.visited_this_week += 1;
+  return call.json({});
+});
+
+advertisementRoutes.get('/api/advertisement/:id{[0-9]+}/like', (call) => {
+  const account = user(call);
+  namedAdvertisement(call).liked_by.add(account.id);
+  return call.json({});
+});
+
+advertisementRoutes.delete('/api/advertisement/:id{[0-9]+}/like', (call) => {
+  const account = user(call);
+  namedAdvertisement(call).liked_by.delete(account.id);
+  return call.json({});
+});
+
+advertisementRoutes.put('/api/advertisement/:id{[0-9]+}/update-laddered-at', (call) => {
+  const advertisement = ownAdvertisement(call);
+  if (advertisement.status !== 'LIVE') throw invalid({ status: 'فقط آگهی منتشر شده را می توان به روز رسانی کرد.' });
+  if (advertisement.update_credits < 1) throw invalid({ update_credits: 'اعتبار به روز رسانی این آگهی تمام شده است.' });
+  advertisement.update_credits -= 1;
+  advertisement.laddered_at = call.get('state').timestamp;
+  return call.json({ laddered_at: advertisement.laddered_at, update_credits: advertisement.update_credits });
+});
+
+advertisementRoutes.post('/api/advertisement/:id{[0-9]+}/renew', (call) => {
+  const state = call.get('state');
+  const advertisement = ownAdvertisement(call);
+  if (advertisement.status !== 'EXPIRED') throw invalid({ status: 'این آگهی منقضی نشده است.' });
+  advertisement.status = 'LIVE';
+  advertisement.published_at = state.timestamp;
+  advertisement.expires_at = toDateTime(after(state.now, lifetime));
+  return call.json(fullAdvertisement(state, advertisement, call.get('caller')));
+});
+
+advertisementRoutes.delete('/api/advertisement/:id{[0-9]+}', (call) => {
+  const state = call.get('state');
+  const { id } = ownAdvertisement(call);
+  state.advertisements.delete(id);
+  for (const request of state.requests.values()) {
+    request.matches = request.matches.filter((match) => match.advertisement_id !== id);
+  }
+  return call.json({});
+});

@@ -1,0 +1,33 @@
+import type { Region } from '../../src/reference/region';
+import type { Chance } from '../chance';
+import { distance, regions } from '../places/regions';
+
+/** Where the map opens. */
+const middle: [number, number] = [51.43068, 35.79195];
+
+/** How much happens in a neighbourhood: most near where the map opens, less in the other cities. */
+function liveliness({ parent_id, center_point }: Region) {
+  if (parent_id !== 460) return 0.28;
+  return 0.22 + 3.2 * Math.exp(-((distance(center_point, middle) / 2600) ** 2));
+}
+
+const neighbourhoods = regions
+  .filter((region) => region.type === 'REGION')
+  .map((region) => [region, liveliness(region)] as const);
+
+export const someNeighbourhood = (chance: Chance): Region => chance.weighted(neighbourhoods);
+
+export const nearest = (region: Region, count: number): Region[] =>
+  neighbourhoods
+    .filter(([other]) => other.parent_id === region.parent_id)
+    .map(([other]) => ({ other, metres: distance(other.center_point, region.center_point) }))
+    .sort((a, b) => a.metres - b.metres)
+    .slice(0, count)
+    .map(({ other }) => other);
+
+/** A place in or just beside a neighbourhood. */
+export function somePlace({ center_point }: Region, chance: Chance): [number, number] {
+  const [longitude, latitude] = center_point.coordinates;
+  const place = [longitude + chance.spread() * 0.0075, latitude + chance.spread() * 0.006];
+  return place.map((value) => Math.round(value * 1e6) / 1e6) as [number, number];
+}
