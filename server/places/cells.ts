@@ -21,7 +21,7 @@ const STRETCH = 0.82; // a degree of longitude against one of latitude in the mi
  * Gives each site the land that is nearest to it, with borders that wind a little, as grown ones do.
  * Sites at the edge have endless land: surround those that matter with others.
  */
-export function divideLand(sites: Position[]): Cells {
+export function divideLand(sites: Position[], bends = 3): Cells {
   const flat = sites.map(([x, y]): Position => [x * STRETCH, y]);
   const corners = new Map<string, Position>();
   const borders = new Map<string, Position[]>();
@@ -43,7 +43,7 @@ export function divideLand(sites: Position[]): Cells {
     let line = borders.get(key);
     if (!line) {
       const [start, end] = forward ? [from, to] : [to, from];
-      line = windingLine(corners.get(start)!, corners.get(end)!, key);
+      line = windingLine(corners.get(start)!, corners.get(end)!, key, 0.16, bends);
       borders.set(key, line);
     }
     return (forward ? line : [...line].reverse()).slice(0, -1);
@@ -136,7 +136,7 @@ function centreOfCircle([ax, ay]: Position, [bx, by]: Position, [cx, cy]: Positi
 const round = ([x, y]: Position): Position => [Math.round(x * 1e6) / 1e6, Math.round(y * 1e6) / 1e6];
 
 /** From one corner to the next with small bends; the same line for the same seed. */
-export function windingLine(from: Position, to: Position, seed: string, bend = 0.16, steps = 3): Position[] {
+export function windingLine(from: Position, to: Position, seed: string, bend: number, steps: number): Position[] {
   const random = randomFrom(seed);
   let line = [from, to];
   for (let step = 0; step < steps; step++) {

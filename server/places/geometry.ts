@@ -1,7 +1,9 @@
-import type { GeoPoint, Ring } from '../../src/reference/geo';
+import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
 
 export type Position = [number, number]; // longitude, latitude
 export type Box = [west: number, south: number, east: number, north: number];
+
+export const multiPolygon = (coordinates: Ring[][]): MultiPolygon => ({ type: 'MultiPolygon', coordinates });
 
 const METRES_PER_DEGREE = 111_320;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
@@ -25,9 +27,11 @@ export function insidePolygon(point: GeoPoint | Position, ring: Ring): boolean {
   const [x, y] = positionOf(point);
   let inside = false;
   for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
-    const [xi, yi] = ring[i];
-    const [xj, yj] = ring[j];
-    if (yi > y !== yj > y && x < ((xj - xi) * (y - yi)) / (yj - yi) + xi) inside = !inside;
+    const from = ring[i];
+    const to = ring[j];
+    if (from[1] > y !== to[1] > y && x < ((to[0] - from[0]) * (y - from[1])) / (to[1] - from[1]) + from[0]) {
+      inside = !inside;
+    }
   }
   return inside;
 }

@@ -123,6 +123,14 @@ export const neighbourhoods: Record<number, NeighbourhoodRow[]> = {
     [918, 'دهکده المپیک', 'Dehkadeh Olympic', 51.259, 35.756],
     [919, 'چیتگر', 'Chitgar', 51.214, 35.747],
     [920, 'وردآورد', 'Vardavard', 51.155, 35.739],
+    [921, 'پیکان شهر', 'Peykan Shahr', 51.183, 35.74],
+    [922, 'آزادشهر', 'Azadshahr', 51.236, 35.737],
+    [923, 'شهرک گلستان', 'Shahrak-e Golestan', 51.199, 35.76],
+    [924, 'شادآباد', 'Shadabad', 51.296, 35.676],
+    [925, 'شهرک ولیعصر', 'Shahrak-e Valiasr', 51.29, 35.653],
+    [926, 'اسماعیل آباد', 'Esmaeilabad', 51.355, 35.619],
+    [927, 'سیزده آبان', 'Sizdah-e Aban', 51.425, 35.614],
+    [928, 'شهرک راه آهن', 'Shahrak-e Rah Ahan', 51.247, 35.723],
   ],
   457: [
     [1001, 'احمدآباد', 'Ahmadabad', 59.58, 36.293],
@@ -154,6 +162,7 @@ export const neighbourhoods: Record<number, NeighbourhoodRow[]> = {
     [1110, 'شنب غازان', 'Shanb Ghazan', 46.264, 38.045],
     [1111, 'امامیه', 'Emamieh', 46.296, 38.058],
     [1112, 'مرزداران', 'Marzdaran', 46.32, 38.048],
+    [1113, 'منجم', 'Monajjem', 46.275, 38.0965],
   ],
   461: [
     [1201, 'جلفا', 'Jolfa', 51.656, 32.635],

@@ -1,7 +1,20 @@
+import { cities } from '../../src/reference/cities';
 import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
 import type { Region } from '../../src/reference/region';
-import { type Cells, divideLand } from './cells';
-import { type Box, boxesMeet, boxOf, insidePolygon, move, type Position, positionOf, ringsTouch } from './geometry';
+import { divideLand } from './cells';
+import { inCountry, provincesAndCounties, withinBorders } from './country';
+import {
+  type Box,
+  boxesMeet,
+  boxOf,
+  distance,
+  insidePolygon,
+  move,
+  multiPolygon,
+  type Position,
+  positionOf,
+  ringsTouch,
+} from './geometry';
 import { neighbourhoods } from './neighbourhoods';
 import { randomFrom } from './random';
 
@@ -14,31 +27,9 @@ interface Place {
   box: Box;
 }
 
-const cities: Region[] = (
-  [
-    [191, 7, 'قم', 'Qom', 50.8764, 34.6401],
-    [297, 24, 'کرج', 'Karaj', 50.976673, 35.837735],
-    [304, 19, 'تبریز', 'Tabriz', 46.2738013, 38.096239],
-    [341, 12, 'شیراز', 'Shiraz', 52.532674, 29.6130192],
-    [369, 14, 'رشت', 'Rasht', 49.5903415, 37.282213],
-    [395, 28, 'اهواز', 'Ahvaz', 48.6822509, 31.3247276],
-    [457, 9, 'مشهد', 'Mashhad', 59.6048042, 36.298192],
-    [460, 23, 'تهران', 'Tehran', 51.3889736, 35.6891975],
-    [461, 4, 'اصفهان', 'Isfahan', 51.6651161, 32.6705341],
-  ] as const
-).map(([id, parent_id, name, en_name, longitude, latitude]) => ({
-  id,
-  name,
-  en_name,
-  parent_id,
-  type: 'CITY',
-  center_point: { type: 'Point', coordinates: [longitude, latitude] },
-  has_children: 1,
-  official_traffic_area: 'FREE_ZONE',
-}));
-
-/** How far a city reaches beyond the middles of its outer neighbourhoods, in metres. */
-const CITY_MARGIN = 1100;
+/** Land this far from every neighbourhood's middle, in metres, is open country, unless the city closes it in. */
+const CITY_REACH = 2700;
+const COUNTRY_STEP = 900;
 
 const congestionZone: Box = [51.388, 35.667, 51.443, 35.722];
 const evenOrOddZone: Box = [51.36, 35.65, 51.475, 35.744];
@@ -49,42 +40,34 @@ function trafficArea(centre: Position): Region['official_traffic_area'] {
   return within(centre, evenOrOddZone) ? 'EVEN_OR_ODD_ZONE' : 'FREE_ZONE';
 }
 
-const multiPolygon = (cells: Cells, sites: number[]): MultiPolygon => ({
-  type: 'MultiPolygon',
-  coordinates: cells.outline(sites),
-});
-
-/** Places around a city whose land is not the city's: they give it its outer border. */
+/** Points in the open country around a city: they give it its outer border. */
 function surroundings(centres: Position[], seed: number): Position[] {
   const random = randomFrom(seed);
   const [west, south, east, north] = boxOf(centres);
-  const reach = 2 * CITY_MARGIN;
-  const steps = 72;
-  const around: Position[] = [];
-  for (let step = 0; step < steps; step++) {
-    const angle = (step / steps) * 2 * Math.PI;
-    const direction: Position = [Math.cos(angle), Math.sin(angle)];
-    // the outermost centre in this direction, and from there outwards
-    const outermost = centres.reduce((best, centre) => {
-      const ahead = (p: Position) => p[0] * 0.82 * direction[0] + p[1] * direction[1];
-      return ahead(centre) > ahead(best) ? centre : best;
-    });
-    around.push(move(outermost, direction[0] * reach * (0.9 + random() * 0.2), direction[1] * reach));
+  const margin = 2 * CITY_REACH;
+  const corner = move([west, south], -margin, -margin);
+  const columns = Math.ceil((distance([west, south], [east, south]) + 2 * margin) / COUNTRY_STEP);
+  const rows = Math.ceil((distance([west, south], [west, north]) + 2 * margin) / COUNTRY_STEP);
+
+  const open = new Map<number, Position>();
+  for (let cell = 0; cell < columns * rows; cell++) {
+    const [column, row] = [cell % columns, Math.floor(cell / columns)];
+    const point = move(corner, (column + random() * 0.6) * COUNTRY_STEP, (row + random() * 0.6) * COUNTRY_STEP);
+    if (centres.every((centre) => distance(centre, point) > CITY_REACH)) open.set(cell, point);
   }
-  const [width, height] = [east - west + 0.1, north - south + 0.1];
-  for (const [x, y] of [
-    [-1, -1],
-    [0, -1],
-    [1, -1],
-    [1, 0],
-    [1, 1],
-    [0, 1],
-    [-1, 1],
-    [-1, 0],
-  ]) {
-    around.push([(west + east) / 2 + x * width, (south + north) / 2 + y * height]);
+  // what cannot be reached from the corner lies within the city
+  const reached: Position[] = [];
+  const next = [0];
+  for (let cell = next.pop(); cell !== undefined; cell = next.pop()) {
+    const point = open.get(cell);
+    if (!point) continue;
+    open.delete(cell);
+    if (centres.some((centre) => distance(centre, point) < margin)) reached.push(point);
+    if (cell % columns > 0) next.push(cell - 1);
+    if (cell % columns < columns - 1) next.push(cell + 1);
+    next.push(cell - columns, cell + columns);
   }
-  return around;
+  return reached;
 }
 
 const place = (region: Region, outline: MultiPolygon): Place => ({
@@ -108,14 +91,13 @@ function cityPlaces(city: Region): Place[] {
       has_children: 0,
       official_traffic_area: city.id === 460 ? trafficArea(centres[site]) : 'FREE_ZONE',
     };
-    return place(region, multiPolygon(cells, [site]));
+    return place(region, multiPolygon(cells.outline([site])));
   });
-  return [place(city, multiPolygon(cells, [...centres.keys()])), ...parts];
+  return [place(city, multiPolygon(cells.outline([...centres.keys()]))), ...parts];
 }
 
 const places = new Map(
-  cities
-    .flatMap(cityPlaces)
+  [...provincesAndCounties.map(({ region, outline }) => place(region, outline)), ...cities.flatMap(cityPlaces)]
     .sort((a, b) => a.region.id - b.region.id)
     .map((each) => [each.region.id, each]),
 );
@@ -125,10 +107,12 @@ export const regions: Region[] = [...places.values()].map(({ region }) => region
 
 export const findRegion = (id: number): Region | undefined => places.get(id)?.region;
 
-export const withOutline = (region: Region): Region => ({
-  ...region,
-  bounds_polygon: places.get(region.id)?.outline,
-});
+const isInCity = ({ type }: Region) => type === 'CITY' || type === 'REGION';
+
+export function withOutline(region: Region): Region {
+  const outline = places.get(region.id)!.outline;
+  return { ...region, bounds_polygon: isInCity(region) ? outline : withinBorders(outline) };
+}
 
 const holds = ({ outline }: Place, point: Position) =>
   outline.coordinates.some(
@@ -142,6 +126,7 @@ const byRank = (a: Region, b: Region) => ranks.indexOf(a.type) - ranks.indexOf(b
 export function regionsAt(where: GeoPoint | Position): Region[] {
   const point = positionOf(where);
   const spot: Box = [...point, ...point];
+  if (!inCountry(point)) return [];
   return [...places.values()]
     .filter((each) => boxesMeet(each.box, spot) && holds(each, point))
     .map(({ region }) => region)
