@@ -29,13 +29,13 @@ export interface PagedListProps<T> {
   onLoadPage: (page: number) => void;
   /** How much of the visible height may be left below before the next page is asked for. */
   nearEnd?: number;
-  header?: ReactNode;
-  footer?: ReactNode;
-  /** Pulling the list down, or its button in a browser, calls this. */
+  header?: ReactElement;
+  footer?: ReactElement;
+  /** Pulling the list down calls this. */
   onRefresh?: () => void;
   isRefreshing?: boolean;
   columns?: number;
-  /** The height of a row, if all are alike: jumps and long lists get cheaper. */
+  /** The height of a row with its gap, if all are alike: far jumps land at once. */
   itemHeight?: number;
   gap?: number;
   style?: StyleProp<ViewStyle>;

@@ -1,15 +1,23 @@
 export type ItemKey = string | number | null | undefined;
 
-/** The items to draw, each id once, and those without an id always; each with a key of its own. */
+export interface Place<T> {
+  key: string;
+  item: T;
+  /** Where the item stands in the list that was given. */
+  index: number;
+}
+
+/** The items to draw, each id once, and those without an id always; and for each item of the list its place in them. */
 export function uniqueItems<T>(items: readonly T[], keyOf: (item: T, index: number) => ItemKey) {
-  const seen = new Set<string>();
-  const unique: { key: string; item: T; index: number }[] = [];
-  items.forEach((item, index) => {
+  const seen = new Map<string, number>();
+  const places: Place<T>[] = [];
+  const placeOf = items.map((item, index) => {
     const id = keyOf(item, index);
     const key = id === null || id === undefined ? `row ${index}` : `id ${id}`;
-    if (seen.has(key)) return;
-    seen.add(key);
-    unique.push({ key, item, index });
+    const known = seen.get(key);
+    if (known !== undefined) return known;
+    seen.set(key, places.length);
+    return places.push({ key, item, index }) - 1;
   });
-  return unique;
+  return { places, placeOf };
 }

@@ -1,0 +1,95 @@
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CarouselProps } from './Carousel.types';
+import { uniqueItems } from './keys';
+import { SnapScroller } from './SnapScroller';
+import type { SnapScrollerCommands } from './SnapScroller.types';
+
+/** Items side by side, one of which always comes to rest in the middle. Only those near it are drawn. */
+export function Carousel<T>({
+  ref,
+  items,
+  keyOf,
+  renderItem,
+  width,
+  itemWidth = width,
+  index,
+  initialIndex = 0,
+  inactiveScale = 1,
+  isRightToLeft = false,
+  onSnap,
+  onNearEnd,
+  nearEnd = 2,
+  isScrollEnabled = true,
+  label,
+  style,
+}: CarouselProps<T>) {
+  const scroller = useRef<SnapScrollerCommands>(null);
+  const { places, placeOf } = useMemo(() => uniqueItems(items, keyOf), [items, keyOf]);
+
+  const [passing, setPassing] = useState(placeOf[index ?? initialIndex] ?? 0);
+  const resting = useRef(passing);
+
+  useImperativeHandle(ref, () => ({
+    get currentIndex() {
+      return places[resting.current]?.index ?? 0;
+    },
+    goTo: (wanted, { isAnimated = true } = {}) => scroller.current?.goTo(placeOf[wanted] ?? 0, isAnimated),
+  }));
+
+  const wanted = index === undefined ? undefined : placeOf[index];
+  useEffect(() => {
+    if (wanted === undefined || wanted === resting.current) return;
+    resting.current = wanted;
+    setPassing(wanted);
+    scroller.current?.goTo(wanted, false);
+  }, [wanted]);
+
+  const askedAt = useRef(0);
+  const isNearEnd = passing > places.length - 1 - nearEnd;
+  useEffect(() => {
+    if (!isNearEnd) askedAt.current = 0;
+    else if (places.length && askedAt.current !== places.length) {
+      askedAt.current = places.length;
+      onNearEnd?.();
+    }
+  }, [isNearEnd, places.length, onNearEnd]);
+
+  const rest = (position: number) => {
+    if (position === resting.current || !places[position]) return;
+    resting.current = position;
+    setPassing(position);
+    onSnap?.(places[position].index);
+  };
+
+  const reach = Math.ceil(width / itemWidth / 2) + 1;
+  return (
+    <SnapScroller
+      ref={scroller}
+      width={width}
+      itemWidth={itemWidth}
+      initialPosition={passing}
+      isRightToLeft={isRightToLeft}
+      isScrollEnabled={isScrollEnabled}
+      label={label}
+      style={style}
+      onPass={setPassing}
+      onRest={rest}
+    >
+      {places.map(({ key, item, index: place }, position) => {
+        if (Math.abs(position - passing) > reach) return null;
+        const isCurrent = position === passing;
+        return (
+          <View key={key} style={[styles.item, !isCurrent && { transform: [{ scale: inactiveScale }] }]}>
+            {renderItem(item, place, isCurrent)}
+          </View>
+        );
+      })}
+    </SnapScroller>
+  );
+}
+
+// Only a browser knows transitions; elsewhere they do nothing.
+const gently = { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle;
+
+const styles = StyleSheet.create({ item: { flex: 1, ...gently } });

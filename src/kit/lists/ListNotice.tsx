@@ -1,0 +1,45 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors } from '../colors';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+const TRY_AGAIN = 'تلاش مجدد';
+
+/** The ring that turns while rows are on their way. */
+export function ListLoader() {
+  return (
+    <View style={styles.notice}>
+      <ActivityIndicator color={colors.blue} size="large" aria-label="در حال بارگذاری" />
+    </View>
+  );
+}
+
+/** What a list says in place of rows, with a way to try again after a failure. */
+export function ListNotice({ text, onRetry }: { text: string; onRetry?: () => void }) {
+  return (
+    <View style={styles.notice}>
+      <Text.Normal role={onRetry && 'alert'} style={styles.text}>
+        {text}
+      </Text.Normal>
+      {onRetry ? (
+        <Touchable onPress={onRetry} style={styles.retry}>
+          <Text.Normal color={colors.white}>{TRY_AGAIN}</Text.Normal>
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', padding: 20, gap: 12 },
+  text: { lineHeight: 24 },
+  retry: {
+    minWidth: 120,
+    height: 40,
+    borderRadius: 20,
+    paddingHorizontal: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.blue,
+  },
+});

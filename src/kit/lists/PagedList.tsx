@@ -1,0 +1,96 @@
+import { memo, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { type ItemKey, type Place, uniqueItems } from './keys';
+import { ListLoader, ListNotice } from './ListNotice';
+import type { PagedListProps } from './PagedList.types';
+import { PullToRefresh } from './PullToRefresh';
+import { useNextPage } from './useNextPage';
+
+const idOf = (item: unknown) => (item as { id?: ItemKey } | null)?.id;
+
+interface RowProps<T> {
+  place: Place<T>;
+  renderItem: PagedListProps<T>['renderItem'];
+  gap: number;
+}
+
+function DrawnRow<T>({ place, renderItem, gap }: RowProps<T>) {
+  return <View style={{ marginBottom: gap }}>{renderItem(place.item, place.index)}</View>;
+}
+
+/** A drawn row stays as it is while its item does, however often the list around it changes. */
+const Row = memo(
+  DrawnRow,
+  (a, b) =>
+    a.place.item === b.place.item &&
+    a.place.index === b.place.index &&
+    a.renderItem === b.renderItem &&
+    a.gap === b.gap,
+) as typeof DrawnRow;
+
+/** A list that comes page by page. Only the rows near the visible ones exist. */
+export function PagedList<T>(props: PagedListProps<T>) {
+  const { ref, page, renderItem, keyOf = idOf, isLoading, hasFailed = false, columns = 1, gap = 0, itemHeight } = props;
+  const list = useRef<FlatList<Place<T>>>(null);
+  const { places } = useMemo(() => uniqueItems(page.data, keyOf), [page.data, keyOf]);
+  const { next, measure } = useNextPage(props);
+
+  useImperativeHandle(ref, () => ({
+    scrollToTop: ({ isAnimated = true } = {}) => list.current?.scrollToOffset({ offset: 0, animated: isAnimated }),
+  }));
+
+  const retry = props.onRetry ?? (() => props.onLoadPage(next));
+  const notice = () => {
+    if (isLoading) return props.isRefreshing ? null : <ListLoader />;
+    if (hasFailed)
+      return <ListNotice text={props.errorText ?? InterfaceDictionary.connection_error.fa} onRetry={retry} />;
+    if (places.length) return null;
+    return props.empty ?? (props.emptyText ? <ListNotice text={props.emptyText} /> : null);
+  };
+
+  const draw = useCallback(
+    ({ item }: ListRenderItemInfo<Place<T>>) => <Row place={item} renderItem={renderItem} gap={gap} />,
+    [renderItem, gap],
+  );
+  const heights: Partial<FlatListProps<Place<T>>> = itemHeight
+    ? { getItemLayout: (_, index) => ({ length: itemHeight, offset: itemHeight * index, index }) }
+    : {};
+
+  return (
+    <PullToRefresh onRefresh={props.onRefresh} isRefreshing={props.isRefreshing ?? false} style={props.style}>
+      {(refreshControl) => (
+        <FlatList
+          ref={list}
+          {...heights}
+          key={columns}
+          data={places}
+          keyExtractor={({ key }) => key}
+          renderItem={draw}
+          numColumns={columns}
+          accessibilityLabel={props.label}
+          refreshControl={refreshControl}
+          ListHeaderComponent={props.header}
+          ListFooterComponent={
+            <>
+              {notice()}
+              {props.footer}
+            </>
+          }
+          initialNumToRender={6}
+          maxToRenderPerBatch={4}
+          updateCellsBatchingPeriod={30}
+          windowSize={5}
+          scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => measure({ visible: nativeEvent.layout.height })}
+          onContentSizeChange={(_, total) => measure({ total })}
+          onScroll={({ nativeEvent }) => measure({ top: nativeEvent.contentOffset.y })}
+          style={styles.list}
+          contentContainerStyle={props.contentStyle}
+        />
+      )}
+    </PullToRefresh>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,27 @@
+import type { ReactElement } from 'react';
+import {
+  RefreshControl,
+  type RefreshControlProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors } from '../colors';
+
+export interface PullToRefreshProps {
+  onRefresh?: () => void;
+  isRefreshing: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Draws the list, given what it has to hang in. */
+  children: (control: ReactElement<RefreshControlProps> | undefined) => ReactElement;
+}
+
+export function PullToRefresh({ onRefresh, isRefreshing, style, children }: PullToRefreshProps) {
+  const control = onRefresh && (
+    <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} colors={[colors.blue]} />
+  );
+  return <View style={[styles.frame, style]}>{children(control)}</View>;
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

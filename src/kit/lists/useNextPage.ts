@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+import type { PagedListProps } from './PagedList.types';
+
+type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'nearEnd'>;
+
+/**
+ * Asks for the next page when a person has scrolled close to the end, or when there is nothing to scroll. What it goes
+ * by is only where the list stands, so a finger, a wheel and a key are the same to it.
+ */
+export function useNextPage({ page, isLoading, hasFailed = false, onLoadPage, nearEnd = 0.8 }: Question) {
+  const next = Number(page.current_page ?? 0) + 1;
+  const metrics = useRef({ top: 0, visible: 0, total: 0 });
+  const asked = useRef<number>(undefined);
+
+  const look = () => {
+    const { top, visible, total } = metrics.current;
+    if (!visible || !total || !page.next_page_url || isLoading || hasFailed || asked.current === next) return;
+    const left = total - visible - top;
+    if (left > (top > 0 ? nearEnd * visible : 0)) return;
+    asked.current = next;
+    onLoadPage(next);
+  };
+  const latest = useRef(look);
+  latest.current = look;
+
+  // An answer of any kind ends the question: the same page may be wanted again in a list that begins anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page number ends it as well
+  useEffect(() => {
+    if (!isLoading) asked.current = undefined;
+  }, [isLoading, next]);
+
+  return {
+    next,
+    /** Takes what has changed of the list's measures. */
+    measure: (change: Partial<typeof metrics.current>) => {
+      Object.assign(metrics.current, change);
+      latest.current();
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MapMarker } from '../../platform/map/MapMarker';
+import type { MapPoint } from '../../reference/geo';
+import { getColorByAdvertisementType } from '../advertisements';
+import { colors } from '../colors';
+
+interface TextMarkerProps {
+  coordinates: MapPoint;
+  type: { title: string };
+  /** What stands in the bubble. */
+  text?: ReactNode;
+  onPress?: () => void;
+}
+
+/** A bubble in the colour of an advertisement's type. A press on it is one on the map, too. */
+export function TextMarker({ coordinates, type, text, onPress = () => {} }: TextMarkerProps) {
+  return (
+    <MapMarker point={coordinates} onPress={onPress} stopsPress={false}>
+      <View style={[styles.bubble, { backgroundColor: getColorByAdvertisementType(type) }]}>{text}</View>
+      <View style={styles.pointer} />
+    </MapMarker>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    paddingHorizontal: 15,
+    paddingVertical: 5,
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: 100,
+    alignItems: 'center',
+  },
+  pointer: {
+    alignSelf: 'center',
+    width: 0,
+    height: 0,
+    borderTopWidth: 10,
+    borderTopColor: colors.white,
+    borderLeftWidth: 10,
+    borderLeftColor: colors.transparent,
+    borderRightWidth: 10,
+    borderRightColor: colors.transparent,
+  },
+});
