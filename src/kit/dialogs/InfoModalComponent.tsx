@@ -1,10 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { IconComponent } from '../icons';
-import { useScreen } from '../screen';
-import { Touchable } from '../Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../texts';
-import { ModalLayer } from './ModalLayer';
+import { MessageBox } from './MessageBox';
 import { useDialog } from './useDialog';
 
 export interface InfoModalProps {
@@ -18,56 +12,21 @@ export interface InfoModalProps {
   onHide?: () => void;
 }
 
-/** Tells something, with one button to say that it was understood. */
+/** A message that a screen shows by a flag of its own. */
 export function InfoModalComponent(props: InfoModalProps) {
   const { visibility, titleText = '', text = '...', dismissText = 'متوجه شدم', onDismiss, onHide } = props;
   const { isOpen, close } = useDialog(props, visibility || undefined);
-  const { width } = useScreen();
   return (
-    <ModalLayer
+    <MessageBox
       isOpen={isOpen}
+      titleText={titleText}
+      text={text}
+      dismissText={dismissText}
       onClose={() => close(onHide)}
-      label={titleText || text}
-      shade="#00000099"
-      tintsStatusBar
-      boxStyle={{ width: (width * 2) / 3 }}
-    >
-      <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>
-      <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>
-      <Touchable
-        style={styles.dismiss}
-        onPress={() => {
-          close(onHide);
-          onDismiss?.();
-        }}
-      >
-        <PersianTextRegularComponent style={styles.dismissText}>{dismissText}</PersianTextRegularComponent>
-      </Touchable>
-      <Touchable aria-label="بستن" hitSlop={8} style={styles.close} onPress={() => close(onHide)}>
-        <IconComponent name="cancel" size={14} color={colors.dark} />
-      </Touchable>
-    </ModalLayer>
+      onDismiss={() => {
+        close(onHide);
+        onDismiss?.();
+      }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  title: { marginTop: 24, marginHorizontal: 40, minHeight: 26, fontSize: 15, textAlign: 'center', color: colors.dark },
-  text: {
-    paddingHorizontal: 20,
-    paddingTop: 8,
-    paddingBottom: 24,
-    fontSize: 12,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: colors.dark,
-  },
-  dismiss: {
-    height: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: colors.lightGray,
-  },
-  dismissText: { fontSize: 12, color: colors.blue },
-  close: { position: 'absolute', top: 6, right: 6, padding: 8 },
-});

@@ -1,3 +1,115 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
+import { Button } from '../Button';
+import { colors } from '../colors';
+import { ButtonGroupSelection } from '../dialogs/ButtonGroupSelection';
+import { ConfirmModalComponent } from '../dialogs/ConfirmModalComponent';
+import { InfoModalComponent } from '../dialogs/InfoModalComponent';
+import { ListChoiceModalComponent } from '../dialogs/ListChoiceModalComponent';
+import { Login } from '../dialogs/Login';
+import { MultiOption } from '../dialogs/MultiOption';
+import { RegisterModalComponent } from '../dialogs/RegisterModalComponent';
+import { SortingModalComponent } from '../dialogs/SortingModalComponent';
+import { YesNoModal } from '../dialogs/YesNoModal';
+import { ButtonsSection } from './ButtonsSection';
+import { Sample } from './Sample';
+import { TextsSection } from './TextsSection';
+
+const orders = [
+  { id: 1, title: 'پیشنهاد ما', fa: 'پیشنهاد ما' },
+  { id: 2, title: 'جدیدترین', fa: 'جدیدترین' },
+  { id: 3, title: 'ارزان‌ترین', fa: 'ارزان‌ترین' },
+  { id: 4, title: 'گران‌ترین', fa: 'گران‌ترین' },
+];
+
+const store = configureStore({ reducer: () => null });
+
 export function DialogsSection() {
-  return null;
+  const [open, setOpen] = useState('');
+  const [order, setOrder] = useState(1);
+  const [chosen, setChosen] = useState<(number | string | null)[]>([1, 2, 3, 4]);
+  const hide = () => setOpen('');
+  const opener = (name: string) => (
+    <Button.BadgeButton
+      key={name}
+      text={name}
+      color={colors.blue}
+      style={styles.opener}
+      onPress={() => setOpen(name)}
+    />
+  );
+
+  return (
+    <Provider store={store}>
+      <TextsSection />
+      <ButtonsSection />
+      <Sample name="Dialogs" isRow>
+        {[
+          'ConfirmModalComponent',
+          'YesNoModal',
+          'RegisterModalComponent',
+          'Login',
+          'InfoModalComponent',
+          'ListChoiceModalComponent',
+          'SortingModalComponent',
+          'MultiOption',
+        ].map(opener)}
+      </Sample>
+      <Sample name="ButtonGroupSelection">
+        <ButtonGroupSelection
+          title="مرتب سازی"
+          data={orders}
+          isMultiSelect
+          selectedItemIds={chosen}
+          onChange={setChosen}
+        />
+      </Sample>
+
+      <ConfirmModalComponent
+        isVisible={open === 'ConfirmModalComponent'}
+        titleText="حذف آگهی"
+        text="آیا از حذف این آگهی اطمینان دارید؟"
+        onHide={hide}
+      />
+      <YesNoModal isVisible={open === 'YesNoModal'} text="آیا از حذف این آگهی اطمینان دارید؟" onHide={hide} />
+      <RegisterModalComponent registerModalVisibility={open === 'RegisterModalComponent'} onHide={hide} />
+      <Login isVisible={open === 'Login'} onHide={hide} />
+      <InfoModalComponent
+        visibility={open === 'InfoModalComponent'}
+        titleText="آگهی شما ثبت شد"
+        text="آگهی پس از بررسی کارشناسان، در فهرست آگهی‌ها نمایش داده می‌شود."
+        onHide={hide}
+      />
+      <ListChoiceModalComponent
+        isVisible={open === 'ListChoiceModalComponent'}
+        data={[
+          { text: 'ویرایش', color: colors.blue, fontSize: 13, onPress: () => {} },
+          { text: 'به‌روزرسانی', color: colors.green, fontSize: 13, onPress: () => {} },
+          { text: 'حذف', color: colors.red, fontSize: 13, onPress: () => {} },
+        ]}
+        onHide={hide}
+      />
+      <SortingModalComponent
+        isVisible={open === 'SortingModalComponent'}
+        sortingTypes={orders}
+        selectedSortingTypeId={order}
+        onChangeSortingType={setOrder}
+        onClose={hide}
+      />
+      <MultiOption
+        isVisible={open === 'MultiOption'}
+        title="مرتب سازی"
+        data={orders}
+        selectedSortingType={order}
+        onChangeSortingType={setOrder}
+        onClose={hide}
+      />
+    </Provider>
+  );
 }
+
+const styles = StyleSheet.create({
+  opener: { borderWidth: 1, borderColor: colors.blue },
+});

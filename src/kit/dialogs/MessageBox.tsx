@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '../colors';
+import { IconComponent } from '../icons';
+import { useScreen } from '../screen';
+import { Touchable } from '../Touchable';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../texts';
+import { ModalLayer } from './ModalLayer';
+
+interface MessageBoxProps {
+  isOpen: boolean;
+  titleText?: string;
+  text?: string;
+  dismissText?: string;
+  /** The closing label at the bottom. */
+  onDismiss: () => void;
+  /** The cross, the back button and a touch outside. */
+  onClose: () => void;
+}
+
+/** Tells something, with one button to say that it was understood. */
+export function MessageBox({ isOpen, titleText, text, dismissText, onDismiss, onClose }: MessageBoxProps) {
+  const { width } = useScreen();
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      onClose={onClose}
+      label={titleText || text}
+      shade="#00000099"
+      tintsStatusBar
+      boxStyle={{ width: (width * 2) / 3 }}
+    >
+      <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>
+      <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>
+      <Touchable style={styles.dismiss} onPress={onDismiss}>
+        <PersianTextRegularComponent style={styles.dismissText}>{dismissText}</PersianTextRegularComponent>
+      </Touchable>
+      <Touchable aria-label="بستن" hitSlop={8} style={styles.close} onPress={onClose}>
+        <IconComponent name="cancel" size={14} color={colors.dark} />
+      </Touchable>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 24, marginHorizontal: 40, minHeight: 26, fontSize: 15, textAlign: 'center', color: colors.dark },
+  text: {
+    paddingHorizontal: 20,
+    paddingTop: 8,
+    paddingBottom: 24,
+    fontSize: 12,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: colors.dark,
+  },
+  dismiss: {
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGray,
+  },
+  dismissText: { fontSize: 12, color: colors.blue },
+  close: { position: 'absolute', top: 6, right: 6, padding: 8 },
+});
