@@ -1,13 +1,13 @@
 import { mkdirSync } from 'node:fs';
-import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject, test } from 'vitest';
 import { launchChromium } from '../scripts/chromium';
 import { agreedSettings } from '../scripts/settings';
 import { createSite, listen } from '../scripts/site';
 import { createMarketplace } from '../server/app';
+import { phone } from './phone';
 
 const FAILURES = 'e2e/failures';
-const TEHRAN = { latitude: 35.79195, longitude: 51.43068 };
 
 /** The marketplace of one journey, with the data it always starts with. */
 export type Server = {
@@ -60,14 +60,3 @@ export function journey(name: string, walk: (surroundings: Surroundings) => Prom
     }
   });
 }
-
-export const phone: BrowserContextOptions = {
-  viewport: { width: 390, height: 844 },
-  deviceScaleFactor: 2,
-  hasTouch: true,
-  isMobile: true,
-  locale: 'fa-IR',
-  timezoneId: 'Asia/Tehran',
-  geolocation: TEHRAN,
-  permissions: ['geolocation'],
-};

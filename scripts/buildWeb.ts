@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 import { runQuietly } from './run';
 import { localEnvironment } from './settings';
 
@@ -32,6 +32,21 @@ function dropOldBuilds() {
   for (const old of builds.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
 }
 
+/** Exports a project for the browser into a folder, which appears only when it is whole. */
+export async function exportWeb(project: string, folder: string, environment: Record<string, string>) {
+  const unfinished = `dist/unfinished-${process.pid}`;
+  try {
+    const env = { ...process.env, ...environment };
+    const parameters = ['expo', 'export', '-p', 'web', '--output-dir', resolve(unfinished)];
+    await runQuietly('npx', parameters, { cwd: project, env });
+    mkdirSync(dirname(folder), { recursive: true });
+    // Another process may have built the same meanwhile.
+    if (!existsSync(folder)) renameSync(unfinished, folder);
+  } finally {
+    rmSync(unfinished, { recursive: true, force: true });
+  }
+}
+
 /**
  * Builds the app for the browser, unless these very sources and settings were built before. Answers the folder.
  * Each build has a folder of its own, so that one which is being served stays whole.
@@ -42,13 +57,7 @@ export async function buildWeb(): Promise<string> {
   const folder = join(BUILDS, fingerprint(environment));
   if (!existsSync(folder)) {
     console.log('Building the app for the browser…');
-    const unfinished = `${folder}.${process.pid}`;
-    await runQuietly('npx', ['expo', 'export', '-p', 'web', '--output-dir', unfinished], {
-      ...process.env,
-      ...environment,
-    });
-    if (existsSync(folder)) rmSync(unfinished, { recursive: true });
-    else renameSync(unfinished, folder);
+    await exportWeb('.', folder, environment);
   }
   const now = new Date();
   utimesSync(folder, now, now);

@@ -13,14 +13,14 @@ export function run(command: string, parameters: string[], options: SpawnOptions
 }
 
 /** As `run`, silent unless it fails. */
-export async function runQuietly(command: string, parameters: string[], env: NodeJS.ProcessEnv = process.env) {
-  const child = spawn(command, parameters, { stdio: ['ignore', 'pipe', 'pipe'], env });
+export async function runQuietly(command: string, parameters: string[], options: SpawnOptions = {}) {
+  const child = spawn(command, parameters, { ...options, stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
   const keep = (text: Buffer) => {
     output += text;
   };
-  child.stdout.on('data', keep);
-  child.stderr.on('data', keep);
+  child.stdout?.on('data', keep);
+  child.stderr?.on('data', keep);
   const code = await new Promise<number | null>((resolve, reject) => {
     child.on('error', reject);
     child.on('close', resolve);
