@@ -5,7 +5,7 @@ import type { Thunk } from './store';
 /** Signs the user out on this device, and leads home unless the screen holds work to go on with. */
 export const successLogoutAction =
   ({ staysOnScreen = false } = {}): Thunk =>
-  (dispatch) => {
-    dispatch({ type: LOGOUT_SUCCESS });
+  (dispatch, getState) => {
+    dispatch({ type: LOGOUT_SUCCESS, userId: getState().auth.user?.id });
     if (!staysOnScreen) dispatch(createNavigationResetToHome());
   };

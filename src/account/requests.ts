@@ -1,0 +1,66 @@
+import { asAgent, viewAgent } from '../agent/actions';
+import { FETCH_USER_DATA_FAIL, FETCH_USER_DATA_REQUEST, FETCH_USER_DATA_SUCCESS } from '../core/accountTypes';
+import { toDateTime } from '../core/clock';
+import { httpRequest } from '../core/http/mainLayer';
+import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation';
+import type { Thunk } from '../core/store';
+import { setFetchUserReturnKey } from '../core/values';
+import { reportEvent } from '../platform/usage';
+import type { User } from './types';
+
+/** Closes the prompt that asked for the sign-in, with all above it. False when nobody is to return anywhere. */
+const returnToCaller = (): Thunk<boolean> => (dispatch, getState) => {
+  const { nav, values } = getState();
+  const key = values.fetchUserReturnKey;
+  if (key === null) return false;
+  dispatch(setFetchUserReturnKey(null));
+  const isOpen = nav.routes.some((route) => route.key === key);
+  if (isOpen) dispatch(createNavigationGoBack(key));
+  return isOpen;
+};
+
+const showOwnAgent =
+  (user: User, isLeaving: boolean): Thunk =>
+  (dispatch, getState) => {
+    if (!user.agent) return;
+    const { nav, agent } = getState();
+    const isProfileOpen = nav.routes.some((route) => route.routeName === 'AgentProfile');
+    // The profile of another agent that was opened meanwhile keeps its record.
+    if (isProfileOpen && !isLeaving && agent.view.agent?.id !== user.agent.id) return;
+    dispatch(viewAgent(asAgent(user.agent, user)));
+  };
+
+const storeUser =
+  (user: User, followUp: boolean, resetToHome: boolean): Thunk =>
+  (dispatch, getState) => {
+    const isSignIn = !getState().auth.user;
+    dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { ...user, fetched_at: toDateTime(new Date()) } });
+    if (!dispatch(returnToCaller()) && followUp) {
+      dispatch(showOwnAgent(user, resetToHome));
+      if (resetToHome) dispatch(createNavigationResetToHome());
+    }
+    if (isSignIn) reportEvent('login', { method: 'inApp', success: 'true' });
+  };
+
+/**
+ * Fetches the signed-in user: the last step of every sign-in, and every refresh after it.
+ * It leads back to the screen that asked for the sign-in; without one, `followUp` puts the user's own agent on show and
+ * `resetToHome` then leads home.
+ */
+export const fetchUserDataRequest =
+  (followUp = true, resetToHome = true, { isQuiet = false } = {}): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch({ type: FETCH_USER_DATA_REQUEST });
+    return dispatch(
+      httpRequest(
+        '/api/user',
+        'get',
+        {
+          success: (user: User) => storeUser(user, followUp, resetToHome),
+          failure: (error) => ({ type: FETCH_USER_DATA_FAIL, error }),
+        },
+        undefined,
+        { isQuiet, isForStoredToken: true },
+      ),
+    );
+  };

@@ -1,0 +1,75 @@
+import { appDump } from '../core/appDump';
+import { httpRequest } from '../core/http/mainLayer';
+import { createNavigate, createNavigationResetToHome } from '../core/navigation';
+import { newestOnly } from '../core/newest';
+import { serverRequest } from '../core/request';
+import type { Thunk } from '../core/store';
+import { dislikeTypes, likeTypes, ON_ADVERTISEMENT_SHOW_SUCCESS, seenTypes, showTypes } from './actions';
+import type { Advertisement } from './types';
+
+const markRequest =
+  (method: 'get' | 'delete', what: 'like' | 'seen', types: typeof likeTypes, isQuiet = false) =>
+  (id: number) =>
+    serverRequest({
+      method,
+      path: `/api/advertisement/${id}/${what}`,
+      types,
+      about: { id },
+      payload: () => ({}),
+      isQuiet,
+    });
+
+export const sendAdvertisementLikeRequest = markRequest('get', 'like', likeTypes);
+export const sendAdvertisementDislikeRequest = markRequest('delete', 'like', dislikeTypes);
+/** Counts the visit of a signed-in user. */
+export const sendAdvertisementSeenRequest = markRequest('get', 'seen', seenTypes, true);
+
+const openPage =
+  (advertisement: Advertisement): Thunk =>
+  (dispatch, getState) => {
+    const { user } = getState().auth;
+    const isOwn = user !== null && advertisement.owner?.id === user.id;
+    try {
+      dispatch(createNavigate(isOwn ? 'ManageAdvertisementProfile' : 'AdvertisementProfile'));
+    } catch (error) {
+      appDump(error, getState(), advertisement, 'ViewAdvertisement/createSuccessAction');
+      dispatch(createNavigationResetToHome());
+    }
+  };
+
+const markAsSeen =
+  ({ id, is_seen }: Advertisement): Thunk =>
+  (dispatch, getState) => {
+    if (!is_seen && getState().auth.user) dispatch(sendAdvertisementSeenRequest(id));
+  };
+
+/** Puts an advertisement that the server has just sent on show, and opens its page if asked to. */
+export const createSuccessAction =
+  (advertisement: Advertisement, navigate = false): Thunk =>
+  (dispatch) => {
+    dispatch({ type: ON_ADVERTISEMENT_SHOW_SUCCESS, data: advertisement });
+    if (navigate) dispatch(openPage(advertisement));
+    dispatch(markAsSeen(advertisement));
+  };
+
+const signalOfShow = newestOnly();
+
+/** Fetches an advertisement and opens its page. An advertisement that was asked for before it is no longer wanted. */
+export const advertisementShowRequest =
+  (id: number, navigate = true): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    const [request, , failure] = showTypes;
+    dispatch({ type: request });
+    return dispatch(
+      httpRequest(
+        `/api/advertisement/${id}`,
+        'get',
+        {
+          success: (advertisement: Advertisement) => createSuccessAction(advertisement, navigate),
+          failure: (error) => ({ type: failure, error }),
+        },
+        undefined,
+        { signal: signalOfShow() },
+      ),
+    );
+  };

@@ -1,0 +1,16 @@
+import type { User } from '../account/types';
+import type { RequestTypes } from '../core/busy';
+import type { Agent, OwnAgent } from './types';
+
+/** An agent on show: an item of a list, or only an id, until the whole record has come. */
+export type ShownAgent = Partial<Agent> & Pick<Agent, 'id'>;
+
+export const VIEW_AGENT = 'VIEW_AGENT';
+export const VIEW_AGENT_SUCCESS = 'VIEW_AGENT_SUCCESS';
+export const viewAgentTypes: RequestTypes = ['VIEW_AGENT_REQUEST', VIEW_AGENT_SUCCESS, 'VIEW_AGENT_FAILURE'];
+
+/** Puts an agent on show in place of the one before. */
+export const viewAgent = (agent: ShownAgent) => ({ type: VIEW_AGENT, agent }) as const;
+
+/** The user's own agent record in the shape of any other agent. */
+export const asAgent = (own: OwnAgent, { agent: _, ...user }: User): Agent & OwnAgent => ({ ...own, user });
