@@ -4,6 +4,7 @@ import { accountRoutes, bearer } from './accounts/routes';
 import { advertisementRoutes } from './advertisements/routes';
 import { type Env, notFound, Refusal, unauthorised } from './http';
 import { mapRoutes } from './map/routes';
+import { pictureRoutes } from './pictures/routes';
 import { placeRoutes } from './places/routes';
 import { pushRoutes } from './push/routes';
 import { fill } from './seed/fill';
@@ -41,6 +42,7 @@ export function createMarketplace(options: Partial<Surroundings> = {}) {
   app.route('/', accountRoutes);
   app.route('/', advertisementRoutes);
   app.route('/', pushRoutes(state.surroundings.settings.push_app_id));
+  app.route('/', pictureRoutes);
   app.route('/', placeRoutes);
   app.route('/', mapRoutes);
 

@@ -12,7 +12,7 @@ import { advertisementItem, fullAdvertisement } from './view';
 
 export const lifetime = days(30);
 
-const banners: Banner[] = [1, 2, 3].map((number) => ({
+const banners: Banner[] = [2, 3, 4].map((number) => ({
   type: 'banner',
   link: `https://varno.example/offers/${number}`,
   files: [{ path: `drawn/banner/${number}.png` }],

@@ -158,16 +158,16 @@ export function chooseFeatures(
     .map((entry) => withValue(entry, chance));
 }
 
-function withValue({ id, title, category, data_type }: PropertyEntry, chance: Chance): Estate['properties'][number] {
-  const number = chance.is(0.65) ? 1 : chance.whole(1, most[title] ?? 2);
-  return {
-    id,
-    title,
-    category,
-    data_type,
-    pivot: {
-      number: data_type === 'NUMBER' ? number : null,
-      access: data_type === 'ACCESS' ? (chance.is(0.8) ? 'PRIVATE' : 'SHARED') : null,
-    },
-  };
+type Feature = Estate['properties'][number];
+const known = new Map<string, Feature>();
+
+/** Thousands of estates share the same few hundred features, so each is made once. */
+function withValue({ id, title, category, data_type }: PropertyEntry, chance: Chance): Feature {
+  const count = chance.is(0.65) ? 1 : chance.whole(1, most[title] ?? 2);
+  const number = data_type === 'NUMBER' ? count : null;
+  const access = data_type === 'ACCESS' ? (chance.is(0.8) ? 'PRIVATE' : 'SHARED') : null;
+  const key = `${title} ${number} ${access}`;
+  const feature = known.get(key) ?? { id, title, category, data_type, pivot: { number, access } };
+  known.set(key, feature);
+  return feature;
 }

@@ -1,4 +1,3 @@
-import type { Chance } from '../../chance';
 import { circle, type Drawing, ellipse, fade, frame, line, path, rect, repeat, round, shadow, width } from './paint';
 import { bush, car, glass, lawn, pavement, plant, pond, sky, tree } from './scenery';
 
@@ -24,7 +23,7 @@ const neighbour = (x: number, w: number, top: number, ground: number, fill: stri
 export const facade: Drawing = (chance) => {
   const ground = 520;
   const [wall, accent, pane] = [chance.pick(walls), chance.pick([...woods, ...darks]), chance.pick(glass)];
-  const floors = chance.whole(4, 6);
+  const floors = chance.whole(3, 5);
   const columns = chance.whole(3, 4);
   const floorHeight = 74;
   const w = columns * 108 + 40;
