@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { localEnvironment } from './scripts/settings';
 
 export default defineConfig({
   define: { __DEV__: 'true' },
@@ -8,6 +9,7 @@ export default defineConfig({
   },
   test: {
     environment: 'jsdom',
+    env: localEnvironment(),
     include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
     server: { deps: { inline: [/expo/, /react-native/] } },
   },

@@ -19,6 +19,8 @@ const styles = {
     color: '#0B7FC0',
     font: 'inherit',
     cursor: 'pointer',
+    outlineOffset: '-4px',
+    outlineColor: '#0B7FC0',
   },
 } satisfies Record<string, Partial<CSSStyleDeclaration>>;
 

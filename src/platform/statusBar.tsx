@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 
 export type StatusBarProps = {
@@ -8,6 +9,6 @@ export type StatusBarProps = {
 };
 
 /** How the phone's status bar looks while this is mounted. */
-export function StatusBarLook({ content, color = 'transparent' }: StatusBarProps) {
+export function StatusBarLook({ content, color = 'transparent' }: StatusBarProps): ReactNode {
   return <StatusBar translucent backgroundColor={color} barStyle={`${content}-content`} />;
 }
