@@ -5,12 +5,17 @@ import { rootReducer } from './reducer';
 export const createStore = () =>
   configureStore({
     reducer: rootReducer,
-    // Some branches hold functions and abort handles.
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: __DEV__ }),
+    // Some branches hold functions, and that of the server calls abort handles, which change by themselves.
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: __DEV__ && { ignoredPaths: ['httpRequest'] } }),
   });
 
 const savedRecords: SavedRecord[] = [
-  { name: 'root', branches: { public: [], app_gate: [], apiClient: ['http'], r: ['http'], globalModal: [] }, upgrades: [] },
+  {
+    name: 'root',
+    branches: { public: [], app_gate: [], apiClient: ['http'], r: ['http'], globalModal: [] },
+    upgrades: [],
+  },
   { name: 'auth', branches: { auth: ['isFetching', 'advertisements', 'userAlerts'] }, upgrades: [] },
 ];
 

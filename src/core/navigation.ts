@@ -8,11 +8,11 @@ type NavigateArguments<Name extends RouteName> = undefined extends RouteParams[N
   ? [routeName: Name, params?: RouteParams[Name]]
   : [routeName: Name, params: RouteParams[Name]];
 
-export interface NavigateAction {
+export type NavigateAction = {
   type: typeof NAVIGATE;
   routeName: RouteName | TabName;
   params?: RouteParams[RouteName];
-}
+};
 
 /** Opens a screen on top of the stack. */
 export const createNavigate = <Name extends RouteName>(...[routeName, params]: NavigateArguments<Name>) =>
@@ -35,6 +35,4 @@ export const createNavigationReset = (routeNames: RouteName | RouteName[], index
 export const createNavigationResetToHome = () => createNavigationReset('Home');
 
 export type NavigationAction =
-  | NavigateAction
-  | ReturnType<typeof createNavigationGoBack>
-  | ReturnType<typeof createNavigationReset>;
+  NavigateAction | ReturnType<typeof createNavigationGoBack> | ReturnType<typeof createNavigationReset>;

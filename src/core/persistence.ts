@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { onBackground } from '../platform/appState';
 import { readRecord, writeRecord } from '../platform/storage';
 import type { Action, StoreState } from './store';
+import type { Page } from './types';
 
 export const RESTORE = 'STORE_RESTORE';
 
@@ -22,7 +23,7 @@ export interface SavedRecord {
 const rowsKept = 20;
 const busyFlags = ['isFetching', 'is_fetching'];
 
-const isPage = (value: object): value is { data: unknown[]; current_page: unknown } =>
+const isPage = (value: object): value is Page<unknown> =>
   'current_page' in value && 'data' in value && Array.isArray(value.data);
 
 /** A copy that is fit for saving: nothing busy, no functions, and of a long list its first page. */
@@ -31,7 +32,14 @@ export function compact(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   const shortened =
     isPage(value) && value.data.length > rowsKept
-      ? { ...value, data: value.data.slice(0, rowsKept), current_page: 1, to: rowsKept }
+      ? {
+          ...value,
+          data: value.data.slice(0, rowsKept),
+          current_page: 1,
+          to: rowsKept,
+          // What was cut off is to be fetched again, also when the end had been reached.
+          next_page_url: value.next_page_url ?? value.last_page_url,
+        }
       : value;
   return Object.fromEntries(
     Object.entries(shortened)

@@ -33,7 +33,11 @@ export const createChangeMapCenterPointCoordinatesAction = (data: GeoPoint['coor
 
 /** Lets the shared place follow the user's map without moving the others. */
 export const createChangeMapCenterPointCoordinatesNoUpdateAction =
-  ({ coordinates, latitudeDelta, longitudeDelta }: Pick<MapCenterPoint, 'coordinates'> & Omit<MapRegion, 'latitude' | 'longitude'>): Thunk =>
+  ({
+    coordinates,
+    latitudeDelta,
+    longitudeDelta,
+  }: Pick<MapCenterPoint, 'coordinates'> & Omit<MapRegion, 'latitude' | 'longitude'>): Thunk =>
   (dispatch, getState) => {
     dispatch(
       createChangeMapCenterPointAction({

@@ -14,7 +14,7 @@ export interface Layer {
   /** Tells the caller and the user about a chain that failed. */
   report: (failure: CallFailed, chain: Chain) => Thunk;
   beforeCall?: (path: string) => Thunk<AbortSignal | undefined>;
-  afterChain?: () => Thunk;
+  afterChain?: (chain: Chain) => Thunk;
 }
 
 export type Outcome = 'done' | 'failed' | 'lost' | 'cancelled';
@@ -57,7 +57,7 @@ export const sendChain =
         requests[position] = { ...request, success: true };
         dispatch(createSuccessRequestAction(position));
       }
-      if (layer.afterChain) dispatch(layer.afterChain());
+      if (layer.afterChain) dispatch(layer.afterChain(chain));
       return { outcome: 'done', chain: now() };
     } catch (error) {
       logFailure(error);

@@ -9,14 +9,7 @@ import { generateUniqId } from '../uniqueId';
 import { defaultIdExtractor, dispatchNext, type Layer, type Outcome, runChain, sendChain } from './chain';
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
 import type { CallFailed } from './send';
-import type {
-  CallOptions,
-  Chain,
-  DataExtractor,
-  HttpCallbacks,
-  HttpRequestSpec,
-  RequestData,
-} from './types';
+import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, RequestData } from './types';
 
 const mapFilterPath = '/api/advertisement/map-filter';
 const isMapFilter = (path: string) => `/${path.replace(/^\//, '').split('?')[0]}` === mapFilterPath;
@@ -124,7 +117,10 @@ const layer: Layer = {
     dispatch(addMapApiCall({ source, url: path, id: generateUniqId() }));
     return source.signal;
   },
-  afterChain: () => (dispatch) => dispatch(resetMapApiCalls()),
+  afterChain: (chain) => (dispatch) => {
+    // Another chain's end must not hide a running search from the next one, which has to stop it.
+    if (chain.requests.some(({ url }) => isMapFilter(url))) dispatch(resetMapApiCalls());
+  },
 };
 
 /** Runs requests one after another; "{0}" in later paths is filled from the first answer, which the caller gets. */

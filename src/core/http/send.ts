@@ -75,5 +75,7 @@ export function logFailure(error: unknown): void {
   }
   const { method, address, answer, reason } = error;
   const message = (answer?.data as { message?: string } | null)?.message;
-  console.warn([method.toUpperCase(), withoutQuery(address), answer?.status ?? reason, message].filter(Boolean).join(' '));
+  console.warn(
+    [method.toUpperCase(), withoutQuery(address), answer?.status ?? reason, message].filter(Boolean).join(' '),
+  );
 }

@@ -1,0 +1,277 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createStore } from '../../app/store';
+import { showAlert } from '../../platform/notices';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../accountTypes';
+import { createNavigate } from '../navigation';
+import * as exploreLayer from './exploreLayer';
+import { serve } from './fakeServer';
+import * as mainLayer from './mainLayer';
+import { timeout } from './send';
+import type { CallOptions } from './types';
+
+vi.mock('../../platform/notices', () => ({ showAlert: vi.fn() }));
+
+let store: ReturnType<typeof createStore>;
+const screens = () => store.getState().nav.routes.map((route) => route.routeName);
+const message = () => {
+  const { isVisible, text } = store.getState().globalModal;
+  return isVisible ? text : null;
+};
+const signIn = () => {
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'token of the user' });
+  store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
+};
+const callbacks = () => ({ success: vi.fn(), failure: vi.fn() });
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  store = createStore();
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+  vi.clearAllMocks();
+});
+
+describe('a call of the main layer', () => {
+  it('fills the later paths of a chain from the first answer, which the caller gets', async () => {
+    const calls = serve({
+      'POST /api/advertisement': { body: { id: 5, estate: { id: 7 } } },
+      'POST /api/estate/7/file/attach': { body: [] },
+    });
+    signIn();
+    const form = new FormData();
+    const { success } = callbacks();
+    const upload = { url: 'api/estate/{0}/file/attach', method: 'post', data: { body: form } };
+    await store.dispatch(
+      mainLayer.chainHttpRequest(
+        [{ url: '/api/advertisement', method: 'post', data: { body: { id: null } } }, upload],
+        { success },
+        (body) => body.estate.id,
+      ),
+    );
+    expect(calls.map(({ call }) => call)).toEqual(['POST /api/advertisement', 'POST /api/estate/7/file/attach']);
+    expect(calls[0]).toMatchObject({ body: '{"id":null}', headers: { Authorization: 'Bearer token of the user' } });
+    expect(calls[1].body).toBe(form);
+    expect(calls[1].headers).not.toHaveProperty('Content-Type');
+    expect(success).toHaveBeenCalledExactlyOnceWith({ id: 5, estate: { id: 7 } });
+  });
+
+  const general = 'خطا در ثبت اطلاعات. وارنو مشکل پیش آمده را پیگیری میکند.';
+  it.each([
+    ['GET /api/advertisement/55', { status: 404 }, 'آگهی مورد نظر یافت نشد.', true],
+    ['GET /api/advertisement', { status: 404 }, general, true],
+    ['POST /api/advertisement/filter', { status: 404 }, general, true],
+    [
+      'POST /api/request',
+      { status: 422, body: { message: '' } },
+      'خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.',
+      false,
+    ],
+    ['POST /api/request', { status: 422, body: { message: 'کد اشتباه است' } }, 'کد اشتباه است', false],
+    ['POST /api/advertisement', { status: 403 }, 'خطا در ثبت آگهی', false],
+    ['GET /api/request', { status: 500, text: '<html>' }, general, true],
+    ['GET /api/request', { text: '<html>' }, InterfaceDictionary.connection_error.fa, false],
+    ['DELETE /api/request/1', { status: 204, text: '' }, null, false],
+  ])('%s answered with %o tells the user, after the failure action', async (call, reply, text, leadsHome) => {
+    serve({ [call]: reply });
+    store.dispatch(createNavigate('Messages'));
+    const [method, path] = call.split(' ');
+    const failure = vi.fn(() => expect(message()).toBeNull());
+    await store.dispatch(mainLayer.httpRequest(path, method, { failure }));
+    expect(failure).toHaveBeenCalledTimes(1);
+    expect(message()).toBe(text);
+    expect(screens()).toEqual(leadsHome ? ['Home'] : ['Home', 'Messages']);
+  });
+
+  it.each<[string, CallOptions, boolean, boolean, boolean]>([
+    ['/api/user', {}, true, true, true],
+    ['/api/user', { staysOnScreen: true }, true, true, false],
+    ['/api/user', { isQuiet: true }, true, true, false],
+    ['/oauth/token', {}, false, false, false],
+  ])('401 of %s with %o', async (path, options, signsOut, tells, leadsHome) => {
+    serve({ [`GET ${path}`]: { status: 401, body: {} } });
+    signIn();
+    store.dispatch(createNavigate('Messages'));
+    await store.dispatch(mainLayer.httpRequest(path, 'get', {}, undefined, options));
+    expect(store.getState().auth.accessToken === null).toBe(signsOut);
+    expect(message() !== null).toBe(tells);
+    expect(screens()).toEqual(leadsHome ? ['Home'] : ['Home', 'Messages']);
+  });
+
+  it.each([{ status: 500 }, { text: '<html>' }, 'offline' as const])('fails quietly with %o', async (reply) => {
+    serve({ 'GET /api/x': reply });
+    store.dispatch(createNavigate('Messages'));
+    const { failure } = callbacks();
+    await store.dispatch(mainLayer.httpRequest('/api/x', 'get', { failure }, undefined, { isQuiet: true }));
+    expect(failure).toHaveBeenCalledTimes(1);
+    expect(message()).toBeNull();
+    expect(screens()).toEqual(['Home', 'Messages']);
+  });
+
+  it('stays a success when what follows it fails', async () => {
+    serve({ 'GET /api/x': {} });
+    const { failure } = callbacks();
+    const success = () => {
+      throw new Error('a mistake of a screen');
+    };
+    expect(await store.dispatch(mainLayer.httpRequest('/api/x', 'get', { success, failure }))).toBe('done');
+    expect(failure).not.toHaveBeenCalled();
+    expect(store.getState().httpRequest.isFetching).toBe(false);
+  });
+});
+
+describe.each([
+  ['main', mainLayer],
+  ['explore', exploreLayer],
+])('a server that never answers the %s layer', (_, { httpRequest }) => {
+  it('is given up after 31 seconds, and the user told', async () => {
+    vi.useFakeTimers();
+    serve({ 'GET /api/x': 'silent' });
+    const { failure } = callbacks();
+    const call = store.dispatch(httpRequest('/api/x', 'get', { failure }));
+    await vi.advanceTimersByTimeAsync(timeout - 1);
+    expect(failure).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1);
+    await call;
+    expect(failure).toHaveBeenCalledExactlyOnceWith(null);
+    expect(message()).toBe(InterfaceDictionary.connection_error.fa);
+  });
+});
+
+describe('a lost connection', () => {
+  const retry = () => store.dispatch(mainLayer.callFailedHttpRequests());
+  const three = (name: string) =>
+    ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/${name}${rest}`, method: 'post' }));
+
+  it('keeps what is left of a chain, and sends exactly that with each retry', async () => {
+    const calls = serve({
+      'POST /api/home': { body: { id: 7 } },
+      'POST /api/home/7/a': ['offline', 'offline', {}],
+      'POST /api/home/7/b': ['offline', {}],
+    });
+    const { success, failure } = callbacks();
+    await store.dispatch(mainLayer.chainHttpRequest(three('home'), { success, failure }));
+    expect(failure).toHaveBeenCalledExactlyOnceWith(null);
+    expect(screens()).toEqual(['Home', 'NoInternet']);
+
+    await retry();
+    await retry();
+    expect(screens()).toEqual(['Home', 'NoInternet']);
+    expect(success).not.toHaveBeenCalled();
+    await retry();
+    expect(calls.map(({ call }) => call.slice('POST /api/home'.length))).toEqual([
+      '',
+      '/7/a',
+      '/7/a',
+      '/7/a',
+      '/7/b',
+      '/7/b',
+    ]);
+    expect(success).toHaveBeenCalledExactlyOnceWith({ id: 7 });
+    expect(screens()).toEqual(['Home']);
+    await retry();
+    expect(calls).toHaveLength(6);
+  });
+
+  it('holds two chains apart, and closes once after the last', async () => {
+    const calls = serve({
+      'POST /api/home': ['offline', { body: { id: 1 } }],
+      'POST /api/request': ['offline', 'offline', { body: { id: 2 } }],
+      'GET /api/quick': {},
+    });
+    const home = callbacks();
+    const request = callbacks();
+    await Promise.all([
+      store.dispatch(mainLayer.httpRequest('/api/home', 'post', home)),
+      store.dispatch(mainLayer.httpRequest('/api/request', 'post', request)),
+    ]);
+    await store.dispatch(mainLayer.httpRequest('/api/quick', 'get'));
+    expect(screens()).toEqual(['Home', 'NoInternet']);
+    await retry();
+    expect(home.success).not.toHaveBeenCalled();
+    expect(screens()).toEqual(['Home', 'NoInternet']);
+    await retry();
+    expect(home.success).toHaveBeenCalledExactlyOnceWith({ id: 1 });
+    expect(request.success).toHaveBeenCalledExactlyOnceWith({ id: 2 });
+    expect(screens()).toEqual(['Home']);
+    expect(calls.filter(({ call }) => call === 'POST /api/home')).toHaveLength(2);
+  });
+
+  it('lets the user go on when the server refuses what was kept', async () => {
+    serve({ 'POST /api/home': ['offline', { status: 422, body: { message: 'تکراری' } }] });
+    const { success, failure } = callbacks();
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post', { success, failure }));
+    await retry();
+    expect(message()).toBe('تکراری');
+    expect(failure).toHaveBeenLastCalledWith(expect.objectContaining({ status: 422 }));
+    expect(success).not.toHaveBeenCalled();
+    expect(screens()).toEqual(['Home']);
+  });
+
+  it('sends once when retry is pressed twice', async () => {
+    const calls = serve({ 'POST /api/home': ['offline', {}] });
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));
+    await Promise.all([retry(), retry()]);
+    expect(calls).toHaveLength(2);
+  });
+});
+
+it('stops a map search when the next one begins, whatever ended in between', async () => {
+  serve({ 'POST /api/advertisement/map-filter': ['silent', {}], 'GET /api/x': {} });
+  const search = (answers: ReturnType<typeof callbacks>) =>
+    store.dispatch(mainLayer.httpRequest('api/advertisement/map-filter?with_banner=1', 'post', answers));
+  const older = callbacks();
+  const newer = callbacks();
+  const first = search(older);
+  await store.dispatch(mainLayer.httpRequest('/api/x', 'get'));
+  await search(newer);
+  expect(await first).toBe('cancelled');
+  expect(older.success).not.toHaveBeenCalled();
+  expect(older.failure).not.toHaveBeenCalled();
+  expect(newer.success).toHaveBeenCalledTimes(1);
+  expect(message()).toBeNull();
+});
+
+describe('a call of the explore layer', () => {
+  it.each([
+    [
+      { page: 2, filter: { type: [1, 3] }, q: 'a b' },
+      'page=2&filter%5Btype%5D%5B0%5D=1&filter%5Btype%5D%5B1%5D=3&q=a%20b',
+    ],
+    [{ a: 1, b: {}, c: null }, 'a=1&&c=null'],
+  ])('writes %o into the query', (record, query) => {
+    expect(exploreLayer.serializeUrlSearchParams(record)).toBe(query);
+  });
+
+  it('sends null by default, no empty record, and nothing with a GET', async () => {
+    const calls = serve({ 'POST /api/x': {}, 'GET /api/x': {} });
+    await store.dispatch(exploreLayer.httpRequest('/api/x', 'post'));
+    await store.dispatch(exploreLayer.httpRequest('/api/x', 'post', {}, { body: {} }));
+    await store.dispatch(exploreLayer.httpRequest('/api/x', 'get', {}, { body: { a: 1 } }));
+    expect(calls.map(({ body }) => body)).toEqual(['null', undefined, undefined]);
+  });
+
+  const broken = 'ارتباط شما با سرور دچار مشکل شده است';
+  it.each([
+    ['POST /api/agency/filter', 404, broken],
+    ['GET /api/advertisement/5', 404, 'آدرس مورد نظر یافت نشد.'],
+    ['GET /api/x', 500, broken],
+    ['GET /api/x', 401, 'Your token is expired please login again.'],
+    ['GET /api/x', 418, "Something went wrong, That's all we know. This will be automatically reported."],
+    ['POST /api/x', 422, null],
+  ])('%s answered with %i alerts, and leads nowhere', async (call, status, text) => {
+    serve({ [call]: { status, body: { message: 'x' } } });
+    signIn();
+    store.dispatch(createNavigate('Messages'));
+    const [method, path] = call.split(' ');
+    const { failure } = callbacks();
+    await store.dispatch(exploreLayer.httpRequest(path, method, { failure }));
+    expect(failure).toHaveBeenCalledExactlyOnceWith({ message: 'x' });
+    expect(vi.mocked(showAlert).mock.calls).toEqual(text ? [[text]] : []);
+    expect(message()).toBeNull();
+    expect(screens()).toEqual(['Home', 'Messages']);
+    expect(store.getState().auth.accessToken).not.toBeNull();
+  });
+});
