@@ -2,11 +2,16 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accountRoutes, bearer } from './accounts/routes';
 import { advertisementRoutes } from './advertisements/routes';
+import { cooperationRoutes } from './agencies/cooperation';
+import { agencyRoutes } from './agencies/routes';
+import { reviewRoutes } from './agents/reviews';
+import { agentRoutes } from './agents/routes';
 import { type Env, notFound, Refusal, unauthorised } from './http';
 import { mapRoutes } from './map/routes';
 import { pictureRoutes } from './pictures/routes';
 import { placeRoutes } from './places/routes';
 import { pushRoutes } from './push/routes';
+import { reportRoutes } from './reports';
 import { fill } from './seed/fill';
 import { localSettings } from './settings';
 import { State, type Surroundings } from './state';
@@ -41,6 +46,11 @@ export function createMarketplace(options: Partial<Surroundings> = {}) {
 
   app.route('/', accountRoutes);
   app.route('/', advertisementRoutes);
+  app.route('/', agentRoutes);
+  app.route('/', reviewRoutes);
+  app.route('/', agencyRoutes);
+  app.route('/', cooperationRoutes);
+  app.route('/', reportRoutes);
   app.route('/', pushRoutes(state.surroundings.settings.push_app_id));
   app.route('/', pictureRoutes);
   app.route('/', placeRoutes);

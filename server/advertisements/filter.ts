@@ -4,6 +4,7 @@ import type { Num } from '../../src/reference/values';
 import { holdsWords, plain } from '../persian';
 import { findRegion } from '../places/regions';
 import { isWithin, readArea } from '../shapes';
+import { type SortKey, sorted, tierWeight } from '../sorting';
 import type { State, StoredAdvertisement } from '../state';
 import { type Body, flag, number, numbers, record, text, texts } from '../values';
 
@@ -132,31 +133,15 @@ function price({ sale, presale, rent }: StoredAdvertisement) {
   return (rent.mortgage_fee ?? 0) + ((rent.rent_fee ?? 0) * 100) / 3;
 }
 
-const tiers = { Gold: 2, Pro: 1, Basic: 0 };
 const lastMove = ({ laddered_at, published_at }: StoredAdvertisement) => laddered_at ?? published_at;
 
-const orders: Record<string, ((advertisement: StoredAdvertisement) => number | string | null)[]> = {
-  our_suggestion: [({ package_title }) => tiers[package_title ?? 'Basic'], lastMove],
+const orders: Record<string, SortKey<StoredAdvertisement>[]> = {
+  our_suggestion: [({ package_title }) => tierWeight(package_title), lastMove],
   price: [price],
   published_at: [({ published_at }) => published_at],
   priority_weight: [({ visited_count }) => visited_count],
 };
 
-/** Those without a value stand last in both directions; equal ones keep an order of their own. */
 export function sortAdvertisements(rows: StoredAdvertisement[], order: string | null, direction: string | null) {
-  const keys = orders[order ?? ''] ?? orders.our_suggestion;
-  const sign = direction === 'asc' ? 1 : -1;
-  return rows
-    .map((row) => ({ row, values: keys.map((key) => key(row)) }))
-    .sort((a, b) => {
-      for (const [index, value] of a.values.entries()) {
-        const other = b.values[index];
-        if (value === other) continue;
-        if (value === null) return 1;
-        if (other === null) return -1;
-        return value < other ? -sign : sign;
-      }
-      return b.row.id - a.row.id;
-    })
-    .map(({ row }) => row);
+  return sorted(rows, orders[order ?? ''] ?? orders.our_suggestion, direction === 'asc' ? 'asc' : 'desc');
 }

@@ -1,11 +1,17 @@
 import type { Estate } from '../../src/advertisement/types';
+import { EstateTypePropertyCatalogue } from '../../src/reference/estateTypeProperties';
 import { PropertyCatalogue, type PropertyEntry } from '../../src/reference/properties';
 import type { Chance } from '../chance';
 import type { EstateKind } from './estateKinds';
 
 type Likely = [title: string, probability: number];
 
-const byTitle = new Map(PropertyCatalogue.map((entry) => [entry.title, entry]));
+const offered = new Map(
+  EstateTypePropertyCatalogue.map(({ id, properties }) => [
+    id,
+    new Map(properties.map((entry) => [entry.title, entry])),
+  ]),
+);
 const families = new Map<string, PropertyEntry[]>();
 
 function startingWith(prefix: string) {
@@ -28,7 +34,6 @@ const luxuries = [
     'billiard_table',
   ],
 ].map((name) => `luxury_amenity_${name}`);
-const ofWholeBuildings = ['luxury_amenity_lobby', 'luxury_amenity_gathering_hall', 'special_amenity_elevator'];
 
 const always: Likely[] = [
   ['special_amenity_1phase_electricity', 0.8],
@@ -150,10 +155,9 @@ export function chooseFeatures(
   for (const title of [buildingType(kind, chance), situation(isHigh, chance)]) {
     if (title && kind.features !== 'industry' && kind.features !== 'land') titles.push(title);
   }
-  const isHouse = [2, 3].includes(kind.id);
   return [...new Set(titles)]
-    .filter((title) => !(isHouse && ofWholeBuildings.includes(title)))
-    .map((title) => byTitle.get(title)!)
+    .map((title) => offered.get(kind.id)?.get(title))
+    .filter((entry) => entry !== undefined)
     .sort((a, b) => a.id - b.id)
     .map((entry) => withValue(entry, chance));
 }
