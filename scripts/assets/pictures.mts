@@ -6,16 +6,12 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { fill } from './fill.mts';
 import { shapes, variants } from './variants.mts';
 
 const sources = 'assets/pictures';
 const made = 'assets/png';
 const fonts = 'node_modules/vazirmatn/misc/UI-Farsi-Digits/fonts/ttf';
-
-/** A drawing with its `var(--name, default)` values filled in. */
-function fill(svg: string, values: Record<string, string> = {}): string {
-  return svg.replace(/var\(--([\w-]+)(?:,\s*([^)]+))?\)/g, (_, name, fallback) => values[name] ?? fallback ?? 'none');
-}
 
 function collect(): Map<string, string> {
   const pictures = new Map<string, string>();
@@ -33,6 +29,9 @@ function collect(): Map<string, string> {
   }
   return new Map([...pictures].sort(([a], [b]) => (a < b ? -1 : 1)));
 }
+
+/** What the phone and the browser show outside the app: `assets/app/NAME.svg`, made beside it at this width. */
+const outside = { icon: 1024, 'icon-foreground': 1024, splash: 864, favicon: 64 };
 
 async function draw(svg: string, density: number): Promise<Buffer> {
   const picture = new Resvg(svg, {
@@ -60,6 +59,11 @@ await Promise.all(
   ),
 );
 for (const file of stale) rmSync(`${made}/${file}`);
+
+for (const [name, width] of Object.entries(outside)) {
+  const icon = new Resvg(readFileSync(`assets/app/${name}.svg`, 'utf8'), { fitTo: { mode: 'width', value: width } });
+  await sharp(icon.render().asPng()).png({ palette: true }).toFile(`assets/app/${name}.png`);
+}
 
 const names = [...pictures.keys()].map(
   (name) => `export { default as ${camelCase(name)} } from '../../assets/png/${name}.png';\n`,

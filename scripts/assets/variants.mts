@@ -27,8 +27,8 @@ function pins(): Record<string, Values> {
     const glyph = { [kind]: 'inline' };
     const modes = {
       normal: { body: colour, rim: white, glyph: white },
-      seen: { body: pale, rim: white, glyph: colour },
-      active: { body: ink, rim: colour, glyph: white, halo: '0.28', colour },
+      seen: { body: pale, rim: colour, glyph: colour },
+      active: { body: ink, rim: colour, glyph: white },
     };
     for (const [mode, values] of Object.entries(modes)) {
       all[`${kind}-${mode}`] = { ...glyph, ...values };
@@ -47,8 +47,7 @@ const tiers = {
 export const variants: Record<string, Record<string, Values>> = {
   pin: pins(),
   crown: tiers,
-  'premium-badge': tiers,
-  'invoice-badge': { pro: tiers.pro, gold: tiers.gold },
+  'tier-badge': tiers,
 };
 
 export const shapes: Record<string, [shape: string, size: number, colour: string]> = {
@@ -87,5 +86,8 @@ export const shapes: Record<string, [shape: string, size: number, colour: string
   'filter-disliked': ['thumb-down-outline', 24, gray],
   'filter-disliked-active': ['thumb-down', 24, dark],
   plus: ['plus-circle', 26, blue],
+  'blue-verified': ['check-decagram', 16, blue],
+  'request-crown-small': ['crown', 16, yellow],
+  'request-no-image': ['image-off-outline', 52, white],
   minus: ['minus-circle', 26, gray],
 };

@@ -71,12 +71,12 @@ export const ImageCatalogue = {
   packages: {
     agentAgencyKurtoImages: { Basic: drawings.crownBasic, Pro: drawings.crownPro, Gold: drawings.crownGold },
     advertisementImages: {
-      Basic: drawings.premiumBadgeBasic,
-      Pro: drawings.premiumBadgePro,
-      Gold: drawings.premiumBadgeGold,
+      Basic: drawings.tierBadgeBasic,
+      Pro: drawings.tierBadgePro,
+      Gold: drawings.tierBadgeGold,
     },
   },
-  invoice: { advertisement: { Pro: drawings.invoiceBadgePro, Gold: drawings.invoiceBadgeGold } },
+  invoice: { advertisement: { Pro: drawings.tierBadgePro, Gold: drawings.tierBadgeGold } },
   trash: drawings.trash,
   sort: drawings.sort,
   requestVectorImage: drawings.requestVector,
