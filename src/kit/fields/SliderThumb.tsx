@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type AccessibilityActionEvent, Animated, PanResponder, StyleSheet, View } from 'react-native';
+import { type AccessibilityActionEvent, Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../colors';
 
 export const TOUCH_SIZE = 44;
@@ -16,6 +16,8 @@ interface SliderThumbProps {
   /** With the distance from where it was grabbed. */
   onDrag: (distance: number) => void;
   onDrop: () => void;
+  /** The finger turned out to scroll the page. */
+  onLose: () => void;
   /** Moves it by so many options; `Infinity` goes to the end. */
   onStep: (options: number) => void;
 }
@@ -40,13 +42,15 @@ export function SliderThumb(props: SliderThumbProps) {
 
   const [responder] = useState(() =>
     PanResponder.create({
-      // A finger that goes up or down scrolls the page.
+      // A finger that goes up or down scrolls the page. A browser finds that out by itself, and a mouse that is fast
+      // has left the thumb at its first move.
+      onStartShouldSetPanResponder: () => Platform.OS === 'web',
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => latest.current.onGrab(),
       onPanResponderMove: (_, { dx }) => latest.current.onDrag(dx),
       onPanResponderRelease: () => latest.current.onDrop(),
-      onPanResponderTerminate: () => latest.current.onDrop(),
+      onPanResponderTerminate: () => latest.current.onLose(),
     }),
   );
 
@@ -94,6 +98,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     userSelect: 'none',
     cursor: 'pointer',
+    ...Platform.select({ web: { touchAction: 'pan-y' } }),
   },
   circle: {
     width: 25,

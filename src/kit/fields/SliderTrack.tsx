@@ -13,8 +13,8 @@ interface SliderTrackProps {
   trackStyle?: StyleProp<ViewStyle>;
   labelOf: (thumb: Thumb) => string;
   textOf: (thumb: Thumb) => string;
-  /** A thumb has come to another option, and is still held. */
-  onMove: (places: Places) => void;
+  /** A thumb has come to another option, and is still held; null when it went back and nothing was chosen. */
+  onMove: (places: Places | null) => void;
   onRelease: (places: Places) => void;
 }
 
@@ -83,6 +83,12 @@ export function SliderTrack(props: SliderTrackProps) {
     onRelease(now);
   };
 
+  const lose = () => {
+    if (drag.current) settle(drag.current.from);
+    drag.current = null;
+    onMove(null);
+  };
+
   const step = (thumb: Thumb, by: number) => {
     const { start, end = last } = places;
     const place = thumb === 'start' ? between(0, start + by, end) : between(start, end + by, last);
@@ -112,6 +118,7 @@ export function SliderTrack(props: SliderTrackProps) {
           onGrab={() => grab(thumb)}
           onDrag={follow}
           onDrop={drop}
+          onLose={lose}
           onStep={(by) => step(thumb, by)}
         />
       ))}

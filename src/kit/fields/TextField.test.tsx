@@ -1,0 +1,82 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { LabelTextInput } from './LabelTextInput';
+import { TextInputFieldComponent } from './TextInputFieldComponent';
+
+afterEach(cleanup);
+
+const box = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (text: string) => fireEvent.change(box(), { target: { value: text } });
+
+describe('typing', () => {
+  const money = { isMoney: true, keyboardType: 'numeric' } as const;
+  const number = { keyboardType: 'numeric', maxValue: 100 } as const;
+
+  it.each([
+    ['groups an amount and reports it bare', money, '1234567', '1234567', '1,234,567'],
+    ['takes the separators of the box out again', money, '1,2345', '12345', '12,345'],
+    ['groups Persian digits', money, '۱۲۳۴۵۶۷', '1234567', '1,234,567'],
+    ['groups Arabic digits with their own separators', money, '١٬٢٣٤٬٥', '12345', '12,345'],
+    ['caps a number', number, '250', 100, '100'],
+    ['caps Persian digits', number, '۲۵۰', 100, '100'],
+    ['keeps what is no number', number, '12x', '12x', '12x'],
+    ['caps with the numeric keyboard only', { maxValue: 100 }, '250', '250', '250'],
+    ['reads a code or a phone number in Latin digits', { keyboardType: 'phone-pad' } as const, '۰۹۱۲', '0912', '0912'],
+    ['leaves the digits of a plain text', {}, 'واحد ۱۲', 'واحد ۱۲', 'واحد ۱۲'],
+  ])('%s', (_, rules, typed, reported, shown) => {
+    const onChange = vi.fn();
+    render(<TextInputFieldComponent {...rules} onChange={onChange} />);
+    type(typed);
+    expect(onChange.mock.calls).toEqual([[reported]]);
+    expect(box().value).toBe(shown);
+    cleanup();
+
+    const onChangeText = vi.fn();
+    render(<LabelTextInput {...rules} onChangeText={onChangeText} />);
+    type(typed);
+    expect(onChangeText.mock.calls).toEqual([[reported]]);
+    expect(box().value).toBe(shown);
+  });
+
+  it('keeps the caret between the same digits while separators move', () => {
+    render(<TextInputFieldComponent {...money} value="1234567" />);
+    fireEvent.change(box(), { target: { value: '1,2934,567', selectionStart: 4, selectionEnd: 4 } });
+    expect([box().value, box().selectionStart]).toEqual(['12,934,567', 4]);
+  });
+});
+
+describe('the value of the parent', () => {
+  it('replaces what is typed in an older field only when it changes', () => {
+    const { rerender } = render(<TextInputFieldComponent value="a" />);
+    type('ab');
+    rerender(<TextInputFieldComponent value="a" />);
+    expect(box().value).toBe('ab');
+    rerender(<TextInputFieldComponent value="b" />);
+    expect(box().value).toBe('b');
+    rerender(<TextInputFieldComponent value="a" />);
+    expect(box().value).toBe('a');
+  });
+
+  it('stands again in an explore field from the next drawing of the parent on', () => {
+    const { rerender } = render(<LabelTextInput value="a" />);
+    type('ab');
+    expect(box().value).toBe('ab');
+    rerender(<LabelTextInput value="a" />);
+    expect(box().value).toBe('a');
+  });
+
+  it('may be 0, which only the older field shows', () => {
+    render(<TextInputFieldComponent value={0} isMoney />);
+    expect(box().value).toBe('0');
+    cleanup();
+    render(<LabelTextInput value={0} isMoney />);
+    expect(box().value).toBe('');
+  });
+});
+
+it('shows no switch in an explore field without a title', () => {
+  const { rerender } = render(<LabelTextInput hasSwitch switchTitle="دقیق" />);
+  expect(screen.queryByRole('switch')).toBeNull();
+  rerender(<LabelTextInput hasSwitch switchTitle="دقیق" title="متراژ" />);
+  expect(screen.getByRole('switch', { name: 'دقیق' })).toBeTruthy();
+});
