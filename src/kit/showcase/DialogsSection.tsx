@@ -14,6 +14,7 @@ import { RegisterModalComponent } from '../dialogs/RegisterModalComponent';
 import { SortingModalComponent } from '../dialogs/SortingModalComponent';
 import { YesNoModal } from '../dialogs/YesNoModal';
 import { ButtonsSection } from './ButtonsSection';
+import { CardsSection } from './CardsSection';
 import { Sample } from './Sample';
 import { TextsSection } from './TextsSection';
 
@@ -45,6 +46,7 @@ export function DialogsSection() {
     <Provider store={store}>
       <TextsSection />
       <ButtonsSection />
+      <CardsSection />
       <Sample name="Dialogs" isRow>
         {[
           'ConfirmModalComponent',

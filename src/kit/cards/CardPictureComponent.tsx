@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { AppConfig } from '../../core/settings';
+import { colors } from '../colors';
+import { images } from '../pictures';
+import { useScreen } from '../screen';
+import { getContainerStyle } from './cardSize';
+
+export interface CardPictureProps {
+  mainPicture?: { path?: string } | null;
+  isFullWidth?: boolean;
+}
+
+/** A card's picture from the image server, or the placeholder where there is none. */
+export function CardPictureComponent({ mainPicture, isFullWidth }: CardPictureProps) {
+  const path = mainPicture?.path;
+  return path ? <ServerPicture key={path} path={path} isFullWidth={isFullWidth} /> : <Placeholder />;
+}
+
+const Placeholder = () => <Image source={images.advertisement.no_image} resizeMode="cover" style={styles.picture} />;
+
+function ServerPicture({ path, isFullWidth }: { path: string; isFullWidth?: boolean }) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const { width } = useScreen();
+  return (
+    <View style={[styles.box, getContainerStyle(width, isFullWidth)]}>
+      {state === 'failed' ? (
+        <Placeholder />
+      ) : (
+        <Image
+          source={{ uri: AppConfig.file_server_base_url + path }}
+          resizeMode="cover"
+          style={styles.picture}
+          onLoad={() => setState('loaded')}
+          onError={() => setState('failed')}
+        />
+      )}
+      {state === 'loading' && <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%', borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  indicator: { position: 'absolute' },
+});

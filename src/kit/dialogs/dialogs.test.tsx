@@ -1,0 +1,175 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Provider } from 'react-redux';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { ButtonGroupSelection } from './ButtonGroupSelection';
+import { ConfirmModalComponent } from './ConfirmModalComponent';
+import { InfoModalComponent } from './InfoModalComponent';
+import { ListChoiceModalComponent } from './ListChoiceModalComponent';
+import { MultiOption } from './MultiOption';
+import { RegisterModalComponent } from './RegisterModalComponent';
+import { SortingModalComponent } from './SortingModalComponent';
+import { YesNoModal } from './YesNoModal';
+
+afterEach(cleanup);
+
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+const pressOutside = () => userEvent.click(screen.getByTestId('outside'), { pointerEventsCheck: 0 });
+const isOpen = () => screen.queryByRole('dialog') !== null;
+
+describe.each([
+  ['ConfirmModalComponent', ConfirmModalComponent],
+  ['YesNoModal', YesNoModal],
+])('%s', (_, Question) => {
+  function open() {
+    const calls: string[] = [];
+    const hear = (name: string) => () => calls.push(name);
+    const question = (isVisible: boolean) => (
+      <Question
+        isVisible={isVisible}
+        text="حذف شود؟"
+        onPressYes={hear('yes')}
+        onPressNo={hear('no')}
+        onHide={hear('hide')}
+      />
+    );
+    const { rerender } = render(question(false));
+    rerender(question(true));
+    return { calls, draw: (isVisible: boolean) => rerender(question(isVisible)) };
+  }
+
+  test.each([
+    ['yes', () => press('بله'), ['yes', 'hide']],
+    ['no', () => press('خیر'), ['no', 'hide']],
+    ['a touch outside', pressOutside, ['hide']],
+    ['Escape', () => userEvent.keyboard('{Escape}'), ['hide']],
+    ['the back button', async () => history.back(), ['hide']],
+  ])('%s closes it and then reports', async (_way, close, reported) => {
+    const { calls } = open();
+    await close();
+    await waitFor(() => expect(calls).toEqual(reported));
+    expect(isOpen()).toBe(false);
+  });
+
+  test('a parent that leaves its flag up sees it again at its next drawing', async () => {
+    const { draw } = open();
+    await pressOutside();
+    expect(isOpen()).toBe(false);
+    draw(true);
+    expect(isOpen()).toBe(true);
+    draw(false);
+    expect(isOpen()).toBe(false);
+  });
+});
+
+test('drawn for the first time with its flag up, only the explore question shows', () => {
+  const { unmount } = render(<ConfirmModalComponent isVisible />);
+  expect(isOpen()).toBe(false);
+  unmount();
+  render(<YesNoModal isVisible />);
+  expect(isOpen()).toBe(true);
+});
+
+test('a visitor who wants to sign up is led to the profile tab', async () => {
+  const calls: unknown[] = [];
+  const store = configureStore({
+    reducer: (_state: null | undefined, action) => {
+      if (action.routeName) calls.push(action.routeName);
+      return null;
+    },
+  });
+  const dialog = (isVisible: boolean) => (
+    <Provider store={store}>
+      <RegisterModalComponent registerModalVisibility={isVisible} onHide={() => calls.push('hide')} />
+    </Provider>
+  );
+  const { rerender } = render(dialog(false));
+  rerender(dialog(true));
+  await press('ثبت نام');
+  expect(calls).toEqual(['hide', 'Profile', 'hide']);
+});
+
+test('a message stays until its reader closes it', async () => {
+  const onDismiss = vi.fn();
+  const onHide = vi.fn();
+  const message = (visibility: boolean) => (
+    <InfoModalComponent visibility={visibility} onDismiss={onDismiss} onHide={onHide} />
+  );
+  const { rerender } = render(message(false));
+  rerender(message(true));
+  rerender(message(false));
+  expect(isOpen()).toBe(true);
+  await press('متوجه شدم');
+  expect(isOpen()).toBe(false);
+  expect(onDismiss).toHaveBeenCalledOnce();
+  expect(onHide).toHaveBeenCalledOnce();
+});
+
+test('a choice that redraws its parent at once still closes the list', async () => {
+  let flag = false;
+  const onHide = vi.fn(() => {
+    flag = false;
+  });
+  const onPress = vi.fn(() => draw());
+  const list = () => (
+    <ListChoiceModalComponent isVisible={flag} data={[{ text: 'حذف', fontSize: 12, onPress }]} onHide={onHide} />
+  );
+  const { rerender } = render(list());
+  const draw = () => rerender(list());
+  flag = true;
+  draw();
+  await press('حذف');
+  expect(onPress).toHaveBeenCalledOnce();
+  expect(onHide).toHaveBeenCalledOnce();
+  expect(isOpen()).toBe(false);
+});
+
+describe('an order for a list', () => {
+  const chosen = () => screen.getByRole('radio', { checked: true }).textContent;
+
+  test('moves its tick at once, and closes only when its parent says so', async () => {
+    const calls: unknown[] = [];
+    render(
+      <SortingModalComponent
+        isVisible
+        sortingTypes={[
+          { id: 1, title: 'جدیدترین' },
+          { id: 2, title: 'ارزان‌ترین' },
+        ]}
+        selectedSortingTypeId={1}
+        onChangeSortingType={(id) => calls.push(id)}
+        onClose={() => calls.push('close')}
+      />,
+    );
+    await userEvent.click(screen.getByRole('radio', { name: 'ارزان‌ترین' }));
+    await pressOutside();
+    expect(calls).toEqual([2, 'close']);
+    expect(chosen()).toContain('ارزان‌ترین');
+  });
+
+  test('on the explore screens leaves its tick where its parent has it', async () => {
+    const onClose = vi.fn();
+    const data = [
+      { id: 'new', fa: 'جدیدترین' },
+      { id: 'cheap', fa: 'ارزان‌ترین' },
+    ];
+    render(<MultiOption isVisible title="مرتب سازی" data={data} selectedSortingType="new" onClose={onClose} />);
+    await userEvent.click(screen.getByRole('radio', { name: 'ارزان‌ترین' }));
+    expect(chosen()).toContain('جدیدترین');
+    await pressOutside();
+    expect(onClose).toHaveBeenCalledTimes(2);
+  });
+});
+
+test('a selection field says three of its choices and reports ids, or null when none is left', async () => {
+  const data = ['یک', 'دو', 'سه', 'چهار'].map((fa, id) => ({ id, fa }));
+  const onChange = vi.fn();
+  const { rerender } = render(<ButtonGroupSelection data={data} isMultiSelect selectedItemIds={[3, 2, 1, 0]} />);
+  expect(screen.getByText('یک، دو، سه،...')).toBeTruthy();
+
+  rerender(<ButtonGroupSelection title="طبقه" data={data} selectedItemIds={[1]} onChange={onChange} />);
+  await press('طبقه دو');
+  await userEvent.click(screen.getByRole('radio', { name: 'دو' }));
+  expect(onChange).toHaveBeenCalledWith(null);
+});
