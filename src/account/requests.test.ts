@@ -1,0 +1,89 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { viewAgent } from '../agent/actions';
+import { createStore } from '../app/store';
+import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
+import { serve } from '../core/http/fakeServer';
+import { createNavigate } from '../core/navigation';
+import { setFetchUserReturnKey } from '../core/values';
+import { reportEvent } from '../platform/usage';
+import { logoutRequest } from './logout';
+import { fetchUserDataRequest } from './requests';
+
+vi.mock('../platform/usage', () => ({ reportEvent: vi.fn() }));
+
+let store: ReturnType<typeof createStore>;
+const screens = () => store.getState().nav.routes.map((route) => route.routeName);
+const user = { id: 1, first_name: 'مریم', agent: { id: 20, biography: 'ده سال سابقه' } };
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  store = createStore();
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'token' });
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.clearAllMocks();
+});
+
+describe('the end of a sign-in', () => {
+  it('stores the user, shows the own agent and leads home', async () => {
+    const calls = serve({ 'GET /api/user': { body: user } });
+    store.dispatch(createNavigate('LoginFirstStep'));
+    await store.dispatch(fetchUserDataRequest());
+    expect(calls[0].headers.Authorization).toBe('Bearer token');
+    expect(store.getState().auth.user).toEqual({
+      ...user,
+      fetched_at: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
+    });
+    expect(store.getState().agent.view.agent).toEqual({ ...user.agent, user: { id: 1, first_name: 'مریم' } });
+    expect(screens()).toEqual(['Home']);
+    await store.dispatch(fetchUserDataRequest(true, false));
+    expect(reportEvent).toHaveBeenCalledTimes(1);
+  });
+
+  it('returns to the screen that asked for it, each time', async () => {
+    serve({ 'GET /api/user': { body: user } });
+    store.dispatch(createNavigate('Messages'));
+    for (let time = 0; time < 2; time += 1) {
+      store.dispatch(createNavigate('QuickLogin'));
+      store.dispatch(setFetchUserReturnKey(store.getState().nav.routes.at(-1)!.key));
+      store.dispatch(createNavigate('LoginFirstStep'));
+      await store.dispatch(fetchUserDataRequest());
+      expect(screens()).toEqual(['Home', 'Messages']);
+    }
+    await store.dispatch(fetchUserDataRequest());
+    expect(screens()).toEqual(['Home']);
+  });
+
+  it('leads home when the screen that asked for it has gone', async () => {
+    serve({ 'GET /api/user': { body: user } });
+    store.dispatch(setFetchUserReturnKey('gone'));
+    store.dispatch(createNavigate('LoginFirstStep'));
+    await store.dispatch(fetchUserDataRequest());
+    expect(screens()).toEqual(['Home']);
+  });
+});
+
+it('leaves the profile of another agent alone when the user is refreshed', async () => {
+  serve({ 'GET /api/user': { body: user } });
+  store.dispatch(viewAgent({ id: 5 }));
+  store.dispatch(createNavigate('AgentProfile'));
+  await store.dispatch(fetchUserDataRequest(true, false));
+  expect(store.getState().agent.view.agent).toEqual({ id: 5 });
+  store.dispatch(viewAgent({ id: 20 }));
+  await store.dispatch(fetchUserDataRequest(true, false));
+  expect(store.getState().agent.view.agent).toMatchObject(user.agent);
+});
+
+describe('signing out', () => {
+  it('takes the own agent along, and keeps the user when the server refuses', async () => {
+    const calls = serve({ 'GET /api/user': { body: user }, 'DELETE /api/user/logout': [{ status: 422 }, {}] });
+    await store.dispatch(fetchUserDataRequest());
+    await store.dispatch(logoutRequest());
+    expect(store.getState().auth).toMatchObject({ accessToken: 'token', isFetching: false });
+    await store.dispatch(logoutRequest());
+    expect(calls.at(-1)).toMatchObject({ query: '?one_signal_uuid=null', headers: { Authorization: 'Bearer token' } });
+    expect(store.getState().auth).toMatchObject({ accessToken: null, user: null });
+    expect(store.getState().agent.view.agent).toBeNull();
+  });
+});

@@ -1,0 +1,23 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { createStore } from '../app/store';
+import { serve } from '../core/http/fakeServer';
+import { createViewAgencyAction } from './requests';
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('never shows another agency than the one that was opened last', async () => {
+  const store = createStore();
+  const shown = () => store.getState().agency.view.agency?.id;
+  serve({
+    'GET /api/agency/1': [{ body: { id: 1 } }, 'silent'],
+    'GET /api/agency/2': { body: { id: 2 } },
+  });
+  store.dispatch(createViewAgencyAction(1));
+  await vi.waitFor(() => expect(shown()).toBe(1));
+  store.dispatch(createViewAgencyAction(1));
+  store.dispatch(createViewAgencyAction(2));
+  expect(shown()).toBeUndefined();
+  await vi.waitFor(() => expect(shown()).toBe(2));
+  expect(store.getState().agency.view.isFetching).toBe(false);
+  expect(store.getState().nav.routes.map((route) => route.routeName)).toEqual(['Home', 'AgencyProfile']);
+});

@@ -1,0 +1,56 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { serve } from '../core/http/fakeServer';
+import { createNavigate } from '../core/navigation';
+import { tabNames } from '../core/routes';
+import { handleOpenURL } from './links';
+import { createStore } from './store';
+
+afterEach(() => vi.unstubAllGlobals());
+
+/** Where a link leads from the messages screen, and what it asks the server for. */
+async function follow(link: string, isFromNotice = false) {
+  const calls = serve({
+    'GET /api/advertisement/125': { body: { id: 125 } },
+    'GET /api/agency/7': { body: { id: 7 } },
+  });
+  const store = createStore();
+  store.dispatch(createNavigate('Messages'));
+  store.dispatch(handleOpenURL(link, isFromNotice));
+  await vi.waitFor(() => expect(store.getState().httpRequest.isFetching).toBe(false));
+  const { routes } = store.getState().nav;
+  const top = routes.at(-1)!;
+  return [top.index === undefined ? top.routeName : tabNames[top.index], ...calls.map(({ call }) => call)];
+}
+
+describe.each([
+  ['a link', false],
+  ['a notice', true],
+])('%s', (_, isFromNotice) => {
+  const nothing = ['Messages'];
+  const home = ['Profile'];
+  it.each<[string, string[], string[]]>([
+    [
+      'varno://host/fa/listing/125',
+      ['AdvertisementProfile', 'GET /api/advertisement/125'],
+      ['AdvertisementProfile', 'GET /api/advertisement/125'],
+    ],
+    [
+      'https://host/fa/listing/125?from=mail#top',
+      ['AdvertisementProfile', 'GET /api/advertisement/125'],
+      ['AdvertisementProfile', 'GET /api/advertisement/125'],
+    ],
+    ['https://host/fa/listing/125%2Flike', nothing, nothing],
+    ['https://host/fa/listing', nothing, nothing],
+    ['https://host/fa/agency/7', ['AgencyProfile', 'GET /api/agency/7'], nothing],
+    ['https://host/fa/agent/9', ['AgentProfile'], nothing],
+    ['https://host/fa/request', ['RequestComponent'], ['RequestComponent']],
+    ['https://host/fa/add-listing', ['CreateAdvertisement'], nothing],
+    ['https://host/fa/my-listings', ['MyAdvertisements'], nothing],
+    ['https://host/fa/LISTING/125', nothing, nothing],
+    ['https://host/fa/constructor', nothing, nothing],
+    ['https://host', home, nothing],
+    ['https://host/', nothing, nothing],
+  ])('%s', async (link, fromLink, fromNotice) => {
+    expect(await follow(link, isFromNotice)).toEqual(isFromNotice ? fromNotice : fromLink);
+  });
+});
