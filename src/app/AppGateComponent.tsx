@@ -1,10 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { fetchUserDataRequest } from '../account/requests';
-import {
-  createIncreaseNumberOfRunsAction,
-  setFilterSetAt,
-  setShowRequestBadge,
-} from '../core/accountTypes';
+import { createIncreaseNumberOfRunsAction, setFilterSetAt, setShowRequestBadge } from '../core/accountTypes';
 import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { createIncreaseNumberOfRuns } from '../explore/actions';
 import { createResetFiltersActions } from '../explore/filters/actions';

@@ -4,8 +4,8 @@ import { callFailedHttpRequests, hasUnsentRequests, leaveNoInternet } from '../c
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { colors } from '../kit/colors';
 import { FullScreenLoaderComponent } from '../kit/Indicator';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
 import { Touchable } from '../kit/Touchable';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
 import { onBackButton } from '../platform/backButton';
 
 /** Covers the app when the connection is lost, until what was being sent has gone out. */

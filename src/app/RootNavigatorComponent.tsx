@@ -67,6 +67,6 @@ function useLinks() {
 
 const styles = StyleSheet.create({
   stack: { flex: 1, backgroundColor: '#FFF' },
-  screen: { ...StyleSheet.absoluteFillObject, backgroundColor: '#FFF' },
+  screen: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, backgroundColor: '#FFF' },
   covered: { display: 'none' },
 });

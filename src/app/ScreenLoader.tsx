@@ -12,7 +12,9 @@ export function ScreenLoader() {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <View style={styles.screen}>{isSlow && <ActivityIndicator color={colors.purple} aria-label="در حال بارگذاری" />}</View>
+    <View style={styles.screen}>
+      {isSlow && <ActivityIndicator color={colors.purple} aria-label="در حال بارگذاری" />}
+    </View>
   );
 }
 

@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { setIsFirstLaunch } from '../core/values';
 import { colors } from '../kit/colors';
 import { ImageCatalogue } from '../kit/pictures';
-import { PersianTextRegularComponent } from '../kit/texts';
 import { Touchable } from '../kit/Touchable';
+import { PersianTextRegularComponent } from '../kit/texts';
 import { showsRequestBadge } from './requestBadge';
 
 const tabs = [

@@ -4,8 +4,8 @@ import { tabNames } from '../core/routes';
 import { useRoute } from '../core/screen';
 import { useAppDispatch } from '../core/store';
 import { colors } from '../kit/colors';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
 import { Touchable } from '../kit/Touchable';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
 
 /** Says which screen belongs here until it is built. */
 export function UnbuiltScreen() {

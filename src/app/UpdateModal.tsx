@@ -4,8 +4,8 @@ import { AppConfig } from '../core/settings';
 import { useAppDispatch, useAppSelector } from '../core/store';
 import { colors } from '../kit/colors';
 import { ImageCatalogue } from '../kit/pictures';
-import { PersianTextMediumComponent } from '../kit/texts';
 import { Touchable } from '../kit/Touchable';
+import { PersianTextMediumComponent } from '../kit/texts';
 import { buildNumber } from '../platform/device';
 import { openLink } from '../platform/links';
 import { createOnPressLaterAction, updateLevel } from './appVersion';
@@ -24,7 +24,8 @@ export function UpdateModal() {
         <View style={styles.box}>
           <Image source={ImageCatalogue.newUpdate} />
           <PersianTextMediumComponent style={styles.text}>
-            با توجه به تغییرات انجام شده در نسخه جدید، لازم است قبل از استفاده از اپلیکیشن نسبت به بروزرسانی آن اقدام نمائید.
+            با توجه به تغییرات انجام شده در نسخه جدید، لازم است قبل از استفاده از اپلیکیشن نسبت به بروزرسانی آن اقدام
+            نمائید.
           </PersianTextMediumComponent>
           <View style={styles.buttons}>
             <Touchable style={[styles.button, styles.update]} onPress={update}>
@@ -45,7 +46,14 @@ export function UpdateModal() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, .3)' },
-  box: { width: 288, alignItems: 'center', paddingTop: 24, borderRadius: 3, overflow: 'hidden', backgroundColor: colors.white },
+  box: {
+    width: 288,
+    alignItems: 'center',
+    paddingTop: 24,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
   text: { margin: 20, fontSize: 13, lineHeight: 24, textAlign: 'center', color: colors.dark },
   buttons: { flexDirection: 'row-reverse', height: 48, alignSelf: 'stretch' },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -10,13 +10,13 @@ import { type NavState, tabNames } from '../core/routes';
 import type { Action } from '../core/store';
 import { navReducer } from './navReducer';
 
-const after = (...actions: Action[]) =>
+const stateAfter = (...actions: Action[]) =>
   actions.reduce<NavState>(navReducer, navReducer(undefined, { type: 'start' }));
 const names = (state: NavState) => state.routes.map((route) => route.routeName);
 
 describe('the root stack', () => {
   it('opens a screen again above itself, but not when it is on top', () => {
-    const state = after(
+    const state = stateAfter(
       createNavigate('AdvertisementProfile'),
       createNavigate('AgentProfile'),
       createNavigate('AdvertisementProfile'),
@@ -27,15 +27,15 @@ describe('the root stack', () => {
   });
 
   it('goes back from a key, and stays when the key is gone or nothing lies below', () => {
-    const state = after(createNavigate('QuickLogin'), createNavigate('LoginFirstStep'));
+    const state = stateAfter(createNavigate('QuickLogin'), createNavigate('LoginFirstStep'));
     expect(names(navReducer(state, createNavigationGoBack(state.routes[1].key)))).toEqual(['Home']);
     expect(navReducer(state, createNavigationGoBack('gone'))).toBe(state);
-    const home = after();
+    const home = stateAfter();
     expect(navReducer(home, createNavigationGoBack())).toBe(home);
   });
 
   it('shows a tab from under other screens and keeps Home mounted', () => {
-    const state = after(createNavigate('Messages'));
+    const state = stateAfter(createNavigate('Messages'));
     const shown = navReducer(state, createNavigateToTab('RequestComponent'));
     expect(names(shown)).toEqual(['Home']);
     expect(shown.routes[0].key).toBe(state.routes[0].key);
@@ -43,15 +43,15 @@ describe('the root stack', () => {
   });
 
   it('only chooses the first tab when Home alone is reset to Home', () => {
-    const state = after(createNavigateToTab('ViewAdvertisements'));
+    const state = stateAfter(createNavigateToTab('ViewAdvertisements'));
     const reset = navReducer(state, createNavigationResetToHome());
     expect(reset.routes[0].key).toBe(state.routes[0].key);
     expect(navReducer(reset, createNavigationResetToHome())).toBe(reset);
-    expect(navReducer(after(createNavigate('Messages')), createNavigationResetToHome()).routes[0].index).toBe(2);
+    expect(navReducer(stateAfter(createNavigate('Messages')), createNavigationResetToHome()).routes[0].index).toBe(2);
   });
 
   it('builds a stack from a list', () => {
-    const state = after(createNavigationReset(['Home', 'MyAdvertisements'], 1));
+    const state = stateAfter(createNavigationReset(['Home', 'MyAdvertisements'], 1));
     expect(names(state)).toEqual(['Home', 'MyAdvertisements']);
     expect(state.index).toBe(1);
   });

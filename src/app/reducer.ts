@@ -41,7 +41,10 @@ export type StoreState = ReturnType<typeof branches>;
 
 /** Lays what the device had saved over the initial values of the branches. */
 function restored(state: StoreState, saved: Partial<StoreState>): StoreState {
-  const branchesBack = Object.entries(saved).map(([key, fields]) => [key, { ...state[key as keyof StoreState], ...fields }]);
+  const branchesBack = Object.entries(saved).map(([key, fields]) => [
+    key,
+    { ...state[key as keyof StoreState], ...fields },
+  ]);
   return { ...state, ...Object.fromEntries(branchesBack) };
 }
 

@@ -1,0 +1,49 @@
+import type { AgentItem } from '../../agent/types';
+import type { Page } from '../../core/types';
+import type { GeoPolygon } from '../../reference/geo';
+
+/** What the agent search asks for. The order of its keys counts. */
+export interface AgentFilterRecord {
+  keywords: string | null;
+  is_union_member: boolean | null;
+  is_premium: boolean;
+  is_verified: true | null;
+  expertise: { application_ids: number[]; advertisement_type_ids: number[] };
+  language_ids: number[];
+  region_ids: number[];
+  shape: GeoPolygon | null;
+}
+
+// The agents of the stack screens follow these texts too.
+export const CHANGE_FILTER_KEYWORDS = 'VIEW_AGENT_CHANGE_FILTER_KEYWORDS';
+export const CHANGE_FILTER_IS_UNION_MEMBER = 'VIEW_AGENT_CHANGE_FILTER_IS_UNION_MEMBER';
+export const CHANGE_FILTER_IS_PREMIUM = 'VIEW_AGENT_CHANGE_FILTER_IS_PREMIUM';
+export const CHANGE_FILTER_IS_VERIFIED = 'VIEW_AGENT_CHANGE_FILTER_IS_VERIFIED';
+export const CHANGE_FILTER_APPLICATION_IDS = 'VIEW_AGENT_CHANGE_FILTER_APPLICATION_IDS';
+export const CHANGE_FILTER_ADVERTISEMENT_TYPE_IDS = 'VIEW_AGENT_CHANGE_FILTER_ADVERTISEMENT_TYPE_IDS';
+export const CHANGE_FILTER_LANGUAGE_IDS = 'VIEW_AGENT_CHANGE_FILTER_LANGUAGE_IDS';
+export const CHANGE_FILTER_REGION_IDS = 'VIEW_AGENT_CHANGE_FILTER_REGION_IDS';
+export const CHANGE_FILTER_SHAPE = 'VIEW_AGENT_CHANGE_FILTER_SHAPE';
+export const RESET_FILTERS = 'VIEW_AGENT_RESET_FILTERS';
+export const VIEW_AGENTS_REQUEST = 'VIEW_AGENTS_REQUEST';
+export const VIEW_AGENTS_SUCCESS = 'VIEW_AGENTS_SUCCESS';
+export const VIEW_AGENTS_FAILURE = 'VIEW_AGENTS_FAILURE';
+
+const creatorOf =
+  <Data>(type: string) =>
+  (data: Data) => ({ type, data });
+
+export const createChangeFilterKeywordsAction = creatorOf<string | null>(CHANGE_FILTER_KEYWORDS);
+export const createChangeFilterIsUnionMemberAction = creatorOf<boolean | null>(CHANGE_FILTER_IS_UNION_MEMBER);
+export const createChangeFilterIsPremiumAction = creatorOf<boolean>(CHANGE_FILTER_IS_PREMIUM);
+export const createChangeFilterIsVerifiedAction = creatorOf<true | null>(CHANGE_FILTER_IS_VERIFIED);
+export const createChangeFilterApplicationIdsAction = creatorOf<number[]>(CHANGE_FILTER_APPLICATION_IDS);
+export const createChangeFilterAdvertisementTypeIdsAction = creatorOf<number[]>(CHANGE_FILTER_ADVERTISEMENT_TYPE_IDS);
+export const createChangeFilterLanguageIdsAction = creatorOf<number[]>(CHANGE_FILTER_LANGUAGE_IDS);
+export const createChangeFilterRegionIdsAction = creatorOf<number[]>(CHANGE_FILTER_REGION_IDS);
+export const createChangeFilterShapeAction = creatorOf<GeoPolygon>(CHANGE_FILTER_SHAPE);
+export const createResetFiltersAction = (shouldResetShape = true, shouldResetKeyword = true) =>
+  ({ type: RESET_FILTERS, data: { shouldResetShape, shouldResetKeyword } }) as const;
+
+export const success = (data: Page<AgentItem>) => ({ type: VIEW_AGENTS_SUCCESS, data }) as const;
+export const failure = (error: unknown) => ({ type: VIEW_AGENTS_FAILURE, error }) as const;

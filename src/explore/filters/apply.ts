@@ -1,0 +1,39 @@
+import type { StoreState, Thunk } from '../../core/store';
+import type { FilterRecord } from '../types';
+import { initialState } from './record';
+
+export const CHANGE_SHAPE = 'ADVERTISEMENT_FILTERS_DATA_CHANGE_SHAPE';
+export const PERSIST_TEMPORARY_FILTERS = 'ADVERTISEMENT_FILTERS_DATA_PERSIST_TEMPORARY_FILTERS';
+
+/** The area to search in: what the map shows, or what was drawn on it. */
+export const createChangeShapeAction = (data: FilterRecord['shape']) => ({ type: CHANGE_SHAPE, data }) as const;
+
+/** Hands what the filters page holds to the search. The area stays that of the map. */
+export const persistTemporaryFilters = (): Thunk => (dispatch, getState) => {
+  const {
+    advertisement_properties,
+    appliance_properties,
+    building_type_properties,
+    special_amenities_properties,
+    situation_type_properties,
+    ...fields
+  } = getState().r.advertisement.filters.temporary;
+  const data: Omit<FilterRecord, 'shape'> = {
+    ...fields,
+    properties: [
+      ...advertisement_properties,
+      ...appliance_properties,
+      ...building_type_properties,
+      ...special_amenities_properties,
+      ...situation_type_properties,
+    ],
+  };
+  dispatch({ type: PERSIST_TEMPORARY_FILTERS, data });
+};
+
+// Both records are built in the order of the defaults, so that equal ones have equal texts.
+const conditions = (filters: FilterRecord) =>
+  JSON.stringify(Object.keys(initialState).map((key) => key !== 'shape' && filters[key as keyof FilterRecord]));
+
+/** Whether the search has any condition beside its area. */
+export const hasFilters = ({ r }: StoreState) => conditions(r.advertisement.filters.data) !== conditions(initialState);

@@ -1,0 +1,137 @@
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import {
+  ON_ADVERTISEMENT_DISLIKE_SUCCESS,
+  ON_ADVERTISEMENT_LIKE_SUCCESS,
+  ON_ADVERTISEMENT_SEEN_SUCCESS,
+} from '../advertisement/actions';
+import { mark } from '../advertisement/marks';
+import type { AdvertisementItem } from '../advertisement/types';
+import { augmentedReducer } from '../ar/reducer';
+import { exploreHttpReducer } from '../core/http/record';
+import { mergePages, paginated_list, type StoredPage } from '../core/pages';
+import type { Action } from '../core/store';
+import type { Region } from '../reference/region';
+import {
+  CHANGE_CENTER_POINT,
+  CHANGE_DRAW_COORDINATES,
+  CHANGE_SHOULD_UPDATE_MAP,
+  type ExploreRow,
+  FILTER_FAILURE,
+  FILTER_REQUEST,
+  FILTER_SUCCESS,
+  INCREASE_NUMBER_OF_RUNS,
+  isBanner,
+  type MapCenter,
+  ON_REGION_FIND_BY_POINT_SUCCESS,
+  SET_SELECTED_ADVERTISEMENT,
+  TOGGLE_IS_DRAW_MODE,
+} from './actions';
+import { agencyReducer } from './agencies/reducer';
+import { agentReducer } from './agents/reducer';
+import { filtersReducer } from './filters/reducer';
+import { searchCityAndRegionReducer } from './places/reducer';
+import { mergeFewRegions } from './regions';
+
+const isMark = ({ type }: { type: string }) =>
+  type === ON_ADVERTISEMENT_LIKE_SUCCESS ||
+  type === ON_ADVERTISEMENT_DISLIKE_SUCCESS ||
+  type === ON_ADVERTISEMENT_SEEN_SUCCESS;
+
+interface SearchResults {
+  is_fetching: boolean;
+  data: StoredPage<ExploreRow>;
+  error: unknown;
+}
+const noResults: SearchResults = { is_fetching: false, data: paginated_list, error: null };
+
+function filter(state: SearchResults = noResults, action: Action): SearchResults {
+  switch (action.type) {
+    case FILTER_REQUEST:
+      return { ...state, is_fetching: true };
+    case FILTER_SUCCESS:
+      return { is_fetching: false, data: mergePages(state.data, action.data), error: null };
+    case FILTER_FAILURE:
+      // The map's own searches fail without an answer, and must not look like an empty result.
+      return { is_fetching: false, data: paginated_list, error: action.error ?? {} };
+    default: {
+      if (!isMark(action)) return state;
+      const rows = state.data.data.map((row) => (isBanner(row) ? row : mark(row, action)));
+      return { ...state, data: { ...state.data, data: rows } };
+    }
+  }
+}
+
+const meta = createReducer<{ active_advertisement: AdvertisementItem | null }>({ active_advertisement: null }, (on) => {
+  on.addCase(SET_SELECTED_ADVERTISEMENT, (_, { data }: Action) => ({ active_advertisement: data })).addMatcher(
+    isMark,
+    ({ active_advertisement: home }, action) => ({
+      active_advertisement: home && mark(home as AdvertisementItem, action as Action),
+    }),
+  );
+});
+
+const regions = (stored: Region[] = [], { type, data }: Action) =>
+  type === ON_REGION_FIND_BY_POINT_SUCCESS ? mergeFewRegions(stored, data) : stored;
+
+const is_fetching = createReducer<boolean>(false, (on) => {
+  on.addCase(FILTER_REQUEST, () => true)
+    .addCase(FILTER_SUCCESS, () => false)
+    .addCase(FILTER_FAILURE, () => false);
+});
+
+interface MapBranch {
+  center_location: MapCenter;
+  is_draw_mode: boolean;
+  draw_coordinates: { latitude: number; longitude: number }[];
+}
+const initialMap: MapBranch = {
+  center_location: {
+    latitude: 35.79195,
+    longitude: 51.43068,
+    latitudeDelta: 0.04,
+    longitudeDelta: 0.026,
+    should_update_map: false,
+    zoom: 14,
+  },
+  is_draw_mode: false,
+  draw_coordinates: [],
+};
+
+const map = createReducer(initialMap, (on) => {
+  on.addCase(CHANGE_CENTER_POINT, (state, { data }: Action) => {
+    Object.assign(state.center_location, data);
+  })
+    .addCase(CHANGE_SHOULD_UPDATE_MAP, (state, { data }: Action) => {
+      state.center_location.should_update_map = data;
+    })
+    .addCase(TOGGLE_IS_DRAW_MODE, (state) => {
+      state.is_draw_mode = !state.is_draw_mode;
+    })
+    .addCase(CHANGE_DRAW_COORDINATES, (state, { data }: Action) => {
+      state.draw_coordinates = data;
+    });
+});
+
+const user = createReducer({ number_of_runs: 0 }, (on) => {
+  on.addCase(INCREASE_NUMBER_OF_RUNS, (state) => {
+    state.number_of_runs += 1;
+  });
+});
+
+/** All state of the search tab. */
+export const exploreReducer = combineReducers({
+  http: exploreHttpReducer,
+  advertisement: combineReducers({
+    filters: filtersReducer,
+    api: combineReducers({ filter }),
+    meta,
+    regions,
+    is_fetching,
+  }),
+  map,
+  user,
+  agent: agentReducer,
+  agency: agencyReducer,
+  ar: augmentedReducer,
+  search_city_and_region: searchCityAndRegionReducer,
+});

@@ -1,0 +1,27 @@
+import type { Region } from '../reference/region';
+
+const regionsKept = 20;
+const typeOrder: Region['type'][] = ['CITY', 'PROVINCE', 'COUNTY', 'REGION'];
+
+/** Adds the regions that hold a point: the smallest one in front, those around it at the end, each once. */
+export function mergeRegions(stored: Region[], found: Region[]): Region[] {
+  const merged = typeOrder
+    .map((type) => found.find((region) => region.type === type))
+    .filter((region) => region !== undefined)
+    .reduce(
+      (regions, region) =>
+        region.has_children || region.type === 'CITY' ? [...regions, region] : [region, ...regions],
+      stored,
+    );
+  return merged.filter((region, place) => merged.findIndex(({ id }) => id === region.id) === place);
+}
+
+/** As above, for a list that is saved between runs: the regions found longest ago give way. */
+export function mergeFewRegions(stored: Region[], found: Region[]): Region[] {
+  const merged = mergeRegions(stored, found);
+  const [inner, outer] = [
+    merged.filter((region) => !region.has_children),
+    merged.filter((region) => region.has_children),
+  ];
+  return merged.length > regionsKept ? [...inner.slice(0, regionsKept - 5), ...outer.slice(-5)] : merged;
+}
