@@ -1,0 +1,54 @@
+import { type ComponentType, lazy, Suspense, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsOnTop } from '../core/screen';
+import { onBackButton } from '../platform/backButton';
+import { routes } from '../reference/explorePaths';
+import { ExploreBar } from './ExploreBar';
+import { useTabHistory } from './history';
+
+const { explore } = routes.main_tabs;
+
+const pages: [path: string, page: ComponentType][] = [
+  [explore.map._, lazy(() => import('./map/MapPage'))],
+  [explore.list._, lazy(() => import('./list/AdvertisementListComponent'))],
+  [explore.filters._, lazy(() => import('./filters/FiltersPage'))],
+  [explore.agent_agency_list._, lazy(() => import('./agents/AgentAgencyListContainer'))],
+  [explore.search_city_and_region._, lazy(() => import('./places/SearchCityAndRegionComponent'))],
+];
+const pageOf = (pathname: string) => pages.find(([path]) => `${pathname}/`.startsWith(`${path}/`))?.[1];
+
+const withBar: string[] = [explore.map._, explore.list._];
+
+export function ExploreShellComponent() {
+  const { pathname } = useTabHistory();
+  useTabBack();
+  const Page = pageOf(pathname);
+  return (
+    <View style={styles.shell}>
+      {withBar.includes(pathname) && <ExploreBar />}
+      <View style={styles.page}>
+        <Suspense>{Page && <Page />}</Suspense>
+      </View>
+    </View>
+  );
+}
+
+/** Goes back inside the tab, but only while no other screen covers it. */
+function useTabBack() {
+  const isOnTop = useIsOnTop();
+  const history = useTabHistory();
+  const newest = useRef(history);
+  useEffect(() => {
+    newest.current = history;
+  });
+  useEffect(() => {
+    if (!isOnTop) return;
+    return onBackButton(() => {
+      if (!newest.current.canGoBack) return false;
+      newest.current.goBack();
+      return true;
+    });
+  }, [isOnTop]);
+}
+
+const styles = StyleSheet.create({ shell: { flex: 1 }, page: { flex: 1 } });

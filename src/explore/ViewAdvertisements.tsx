@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { routes } from '../reference/explorePaths';
+import { ExploreShellComponent } from './ExploreShellComponent';
+import { TabHistoryProvider } from './history';
+
+/** The search tab. Each time it is chosen it opens on the map anew. */
+export default function ViewAdvertisements() {
+  return (
+    <TabHistoryProvider start={routes.main_tabs.explore.map._}>
+      <View style={styles.tab}>
+        <ExploreShellComponent />
+      </View>
+    </TabHistoryProvider>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });
