@@ -46,7 +46,7 @@ export function SliderThumb(props: SliderThumbProps) {
       // has left the thumb at its first move.
       onStartShouldSetPanResponder: () => Platform.OS === 'web',
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy),
-      onPanResponderTerminationRequest: () => false,
+      onPanResponderTerminationRequest: (_, { dx, dy }) => Math.abs(dy) >= Math.abs(dx),
       onPanResponderGrant: () => latest.current.onGrab(),
       onPanResponderMove: (_, { dx }) => latest.current.onDrag(dx),
       onPanResponderRelease: () => latest.current.onDrop(),
