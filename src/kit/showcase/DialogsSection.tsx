@@ -1,7 +1,5 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 import { Button } from '../Button';
 import { colors } from '../colors';
 import { ButtonGroupSelection } from '../dialogs/ButtonGroupSelection';
@@ -25,8 +23,6 @@ const orders = [
   { id: 4, title: 'گران‌ترین', fa: 'گران‌ترین' },
 ];
 
-const store = configureStore({ reducer: () => null });
-
 export function DialogsSection() {
   const [open, setOpen] = useState('');
   const [order, setOrder] = useState(1);
@@ -43,7 +39,7 @@ export function DialogsSection() {
   );
 
   return (
-    <Provider store={store}>
+    <>
       <TextsSection />
       <ButtonsSection />
       <CardsSection />
@@ -108,7 +104,7 @@ export function DialogsSection() {
         onChangeSortingType={setOrder}
         onClose={hide}
       />
-    </Provider>
+    </>
   );
 }
 
