@@ -1,12 +1,13 @@
 /**
- * Makes the icon font from `IconGlyphMap`. A glyph is drawn by `assets/icons/NAME.svg` when that file exists,
- * else by the shape of @mdi/svg named here, else by the shape of its own name.
+ * Makes the icon font from `IconGlyphMap`: `npm run icons`. A glyph has the shape named here, else that of its own
+ * name, from `assets/icons` or @mdi/svg.
  */
-import { copyFileSync, existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import svgtofont from 'svgtofont';
 import { ICON_FONT, IconGlyphMap, type IconName } from '../../src/kit/glyphs.ts';
+import { shapeFile } from './shape.mts';
 
 const shapes: Partial<Record<IconName, string>> = {
   location: 'crosshairs-gps',
@@ -43,9 +44,9 @@ const shapes: Partial<Record<IconName, string>> = {
   'smart-home': 'home-automation',
   smartphone: 'cellphone',
   add: 'plus-circle-outline',
-  matching: 'handshake-outline',
+  matching: 'home-heart-outline',
   'add-active': 'plus-circle',
-  'matching-active': 'handshake',
+  'matching-active': 'home-heart',
   'profile-active': 'account',
   search: 'magnify',
   oval: 'circle',
@@ -64,9 +65,7 @@ const sources = mkdtempSync(join(tmpdir(), 'icons-'));
 const dist = mkdtempSync(join(tmpdir(), 'font-'));
 const names = Object.keys(IconGlyphMap) as IconName[];
 for (const name of names) {
-  const own = `assets/icons/${name}.svg`;
-  const shape = `node_modules/@mdi/svg/svg/${shapes[name] ?? name}.svg`;
-  copyFileSync(existsSync(own) ? own : shape, join(sources, `${name}.svg`));
+  copyFileSync(shapeFile(shapes[name] ?? name), join(sources, `${name}.svg`));
 }
 
 await svgtofont({

@@ -7,6 +7,7 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { fill } from './fill.mts';
+import { shapeFile } from './shape.mts';
 import { shapes, variants } from './variants.mts';
 
 const sources = 'assets/pictures';
@@ -24,7 +25,7 @@ function collect(): Map<string, string> {
     }
   }
   for (const [name, [shape, size, colour]] of Object.entries(shapes)) {
-    const svg = readFileSync(`node_modules/@mdi/svg/svg/${shape}.svg`, 'utf8');
+    const svg = readFileSync(shapeFile(shape), 'utf8');
     pictures.set(name, svg.replace('<svg', `<svg width="${size}" height="${size}" fill="${colour}"`));
   }
   return new Map([...pictures].sort(([a], [b]) => (a < b ? -1 : 1)));

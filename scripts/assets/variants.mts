@@ -1,7 +1,7 @@
 /**
  * Pictures that are made, not drawn one by one.
  * `variants` recolours a drawing of `assets/pictures`: each entry sets its `var(--name)` values.
- * `shapes` are single-coloured shapes of @mdi/svg: the shape, its size in points and its colour.
+ * `shapes` are single-coloured shapes of `assets/icons` or @mdi/svg: the shape, its size in points and its colour.
  */
 const purple = '#7B67FF';
 const blue = '#1FB6FF';
@@ -55,8 +55,8 @@ export const shapes: Record<string, [shape: string, size: number, colour: string
   'tab-search-inactive': ['map-search-outline', 24, ink],
   'tab-add-active': ['plus-circle', 24, purple],
   'tab-add-inactive': ['plus-circle-outline', 24, ink],
-  'tab-matching-active': ['handshake', 24, purple],
-  'tab-matching-inactive': ['handshake-outline', 24, ink],
+  'tab-matching-active': ['home-heart', 24, purple],
+  'tab-matching-inactive': ['home-heart-outline', 24, ink],
   'tab-profile-active': ['account', 24, purple],
   'tab-profile-inactive': ['account-outline', 24, ink],
   bell: ['bell', 20, white],

@@ -17,8 +17,9 @@ export function Animation({ source, loop = true, autoPlay = true, style }: Anima
     let gone = false;
 
     const start = async () => {
-      const lottie = await loadPlayer();
-      if (gone) return;
+      // Without a connection the place of the animation stays empty.
+      const lottie = await loadPlayer().catch(() => undefined);
+      if (gone || !lottie) return;
       return lottie.loadAnimation({ container, renderer: 'svg', loop, autoplay: false, animationData: source });
     };
     const follow = async () => {

@@ -6,32 +6,36 @@ import regular from 'vazirmatn/misc/UI-Farsi-Digits/fonts/webfonts/Vazirmatn-UI-
 import icons from '../../assets/fonts/varno_v1.woff2';
 import { ICON_FONT } from './glyphs';
 
-/** A face stands for every weight, so that a bold style never thickens letters that are bold already. */
-function register(family: string, file: number): FontFace {
-  const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight: '100 900', display: 'swap' });
+/** On a slow connection the first texts are drawn in the device's font after this time, and redrawn later. */
+const LONGEST_WAIT = 1000;
+
+function register(family: string, file: number, display: FontDisplay = 'swap'): FontFace {
+  // A face stands for every weight, so that a bold style never thickens letters that are bold already.
+  const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight: '100 900', display });
   document.fonts.add(face);
   return face;
 }
 
-let first: Promise<unknown> | undefined;
-
 /** The browser fetches a registered face when a text first uses it; only what every screen shows is fetched at once. */
-function loadFonts(): Promise<unknown> {
-  first ??= Promise.allSettled([
-    register('IRANSansMobileFaNum', regular).load(),
-    register(ICON_FONT, icons).load(),
-    register('IRANSansMobileFaNum-Medium', medium),
-    register('IRANSansMobileFaNum-Bold', bold),
-    register('IRANSansMobile(FaNum)', regular),
+async function loadFonts() {
+  register('IRANSansMobileFaNum-Medium', medium);
+  register('IRANSansMobileFaNum-Bold', bold);
+  register('IRANSansMobile(FaNum)', regular);
+  await Promise.race([
+    Promise.all([register('IRANSansMobileFaNum', regular).load(), register(ICON_FONT, icons, 'block').load()]),
+    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
   ]);
-  return first;
 }
+
+let loading: Promise<void> | undefined;
 
 /** Loads the app's fonts. True once texts and icons can be drawn; without its fonts the app goes on with the phone's. */
 export function useAppFonts(): boolean {
   const [ready, setReady] = useState(false);
   useEffect(() => {
-    loadFonts().then(() => setReady(true));
+    loading ??= loadFonts();
+    const go = () => setReady(true);
+    loading.then(go, go);
   }, []);
   return ready;
 }
