@@ -4,11 +4,20 @@ import release from './release.json' with { type: 'json' };
 /** They have no value in the code: every installation brings its own. */
 const secrets = ['ACCESS_TOKEN', 'CLIENT_SECRET', 'AR_API_KEY', 'PUSH_APP_ID', 'GEOCODING_API_KEY'];
 
+export const missingSettings = () => secrets.map((name) => `EXPO_PUBLIC_${name}`).filter((name) => !process.env[name]);
+
 function refuseWithoutSecrets() {
-  const missing = secrets.map((name) => `EXPO_PUBLIC_${name}`).filter((name) => !process.env[name]);
-  if (missing.length) {
-    throw new Error(`The app cannot be built without these settings: ${missing.join(', ')}. The README lists them.`);
-  }
+  const missing = missingSettings();
+  if (missing.length) throw new Error(`These settings are missing: ${missing.join(', ')}. The README lists them.`);
+}
+
+/** Links to the web site's pages open the app. */
+function siteLinks() {
+  const site = process.env.EXPO_PUBLIC_WEB_SITE_URL;
+  if (!site) return [];
+  const { protocol, hostname } = new URL(site);
+  const data = [{ scheme: protocol.slice(0, -1), host: hostname, pathPrefix: '/fa' }];
+  return [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }];
 }
 
 export default () => {
@@ -21,7 +30,21 @@ export default () => {
     version: release.version,
     orientation: 'portrait',
     platforms: ['android', 'web'],
-    android: { package: 'com.varno', versionCode: release.build },
-    web: { bundler: 'metro', output: 'single' },
+    icon: './assets/app/icon.png',
+    android: {
+      package: 'com.varno',
+      versionCode: release.build,
+      allowBackup: false,
+      adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#7B67FF' },
+      intentFilters: siteLinks(),
+    },
+    web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+    plugins: [
+      'expo-secure-store',
+      '@maplibre/maplibre-react-native',
+      ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 288, backgroundColor: '#7B67FF' }],
+      ['expo-camera', { recordAudioAndroid: false }],
+      ['expo-image-picker', { microphonePermission: false }],
+    ],
   };
 };

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { buildWeb, exportWeb } from '../scripts/buildWeb';
 import { launchChromium } from '../scripts/chromium';
 import { command } from '../scripts/run';
-import { agreedSettings, localEnvironment } from '../scripts/settings';
+import { localEnvironment } from '../scripts/settings';
 import { createSite, listen } from '../scripts/site';
 import { createMarketplace } from '../server/app';
 import type { Figure } from './bench';
@@ -18,7 +18,7 @@ command(async () => {
   rmSync(BARE, { recursive: true, force: true });
   await exportWeb('bench/bare', BARE, localEnvironment());
 
-  const marketplace = createMarketplace({ settings: agreedSettings(), print: () => {} }).app;
+  const marketplace = createMarketplace({ print: () => {} }).app;
   const app = await listen(createSite(build, marketplace.fetch), 0);
   const bare = await listen(
     createSite(BARE, () => new Response(null, { status: 404 })),

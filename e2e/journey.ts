@@ -2,7 +2,6 @@ import { mkdirSync } from 'node:fs';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, inject, test } from 'vitest';
 import { launchChromium } from '../scripts/chromium';
-import { agreedSettings } from '../scripts/settings';
 import { createSite, listen } from '../scripts/site';
 import { createMarketplace } from '../server/app';
 import { phone } from './phone';
@@ -29,7 +28,7 @@ beforeAll(async () => {
 afterAll(() => browser?.close());
 
 async function startServer(): Promise<Server & { close: () => void }> {
-  const { app, state } = createMarketplace({ settings: agreedSettings(), print: () => {}, approval_delay: 500 });
+  const { app, state } = createMarketplace({ print: () => {}, approval_delay: 500 });
   const { port, close } = await listen(createSite(inject('build'), app.fetch), 0);
   return { address: `http://localhost:${port}`, state, lastCode: () => state.codes.at(-1)?.code, close };
 }

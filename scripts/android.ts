@@ -4,7 +4,7 @@ import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { createMarketplace } from '../server/app';
 import { Complaint, command, run } from './run';
-import { agreedSettings, localEnvironment } from './settings';
+import { localEnvironment } from './settings';
 import { chosenPort, listen } from './site';
 
 function androidSdk() {
@@ -17,12 +17,11 @@ function androidSdk() {
 /** Builds the app, installs it on the connected phone or emulator, and serves the marketplace to it. */
 command(async () => {
   const sdk = androidSdk();
-  const { fetch } = createMarketplace({ settings: agreedSettings() }).app;
+  const { fetch } = createMarketplace().app;
   const { port, close } = await listen(fetch, chosenPort());
   // The phone reaches this machine's port under its own localhost.
   spawnSync(join(sdk, 'platform-tools/adb'), ['reverse', `tcp:${port}`, `tcp:${port}`], { stdio: 'inherit' });
-  const address = { EXPO_PUBLIC_BASE_URL: `http://localhost:${port}` };
-  const env = { ...process.env, ANDROID_HOME: sdk, ...localEnvironment(address) };
+  const env = { ...process.env, ANDROID_HOME: sdk, ...localEnvironment(`http://localhost:${port}`) };
   process.exitCode = await run('npx', ['expo', 'run:android'], { env });
   close();
 });

@@ -10,7 +10,7 @@ import { localEnvironment } from './settings';
  */
 command(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'varno-check-'));
-  const environment = { ...process.env, ...localEnvironment({ EXPO_PUBLIC_BASE_URL: 'http://localhost:8080' }) };
+  const environment = { ...process.env, ...localEnvironment('http://localhost:8080') };
   let passed = 0;
   let failed = 0;
 
@@ -52,7 +52,7 @@ command(async () => {
     ['expo', 'export', '-p', 'android', '--output-dir', join(folder, 'android')],
     environment,
   );
-  await test('journeys', ['--config', 'e2e/vitest.config.ts']);
+  await test('journeys', ['--config', 'e2e/vitest.config.mts']);
   rmSync(folder, { recursive: true });
 
   console.log(`\n${passed} passed, ${failed} failed`);

@@ -7,7 +7,7 @@ import { chosenPort } from './site';
 command(async () => {
   await import('./copyMapWorker');
   const port = chosenPort();
-  const env = { ...process.env, ...localEnvironment({ EXPO_PUBLIC_BASE_URL: `http://localhost:${port}` }) };
+  const env = { ...process.env, ...localEnvironment(`http://localhost:${port}`) };
   const server = spawn('npx', ['tsx', 'watch', '--clear-screen=false', 'server/index.ts'], {
     stdio: ['ignore', 'inherit', 'inherit'],
     env: { ...env, PORT: String(port) },

@@ -1,20 +1,17 @@
-import { existsSync } from 'node:fs';
 import { localSettings } from '../server/settings';
 
-if (existsSync('.env')) process.loadEnvFile('.env');
+const named = Object.entries(localSettings).map(([field, value]) => [`EXPO_PUBLIC_${field.toUpperCase()}`, value]);
 
-type LocalSettings = typeof localSettings;
-
-const variable = (field: string) => `EXPO_PUBLIC_${field.toUpperCase()}`;
-
-/** What the local server and an app that talks to it agree on: stand-ins for all that the environment leaves out. */
-export function agreedSettings(): LocalSettings {
-  const fields = Object.entries(localSettings).map(([field, value]) => [field, process.env[variable(field)] || value]);
-  return Object.fromEntries(fields) as LocalSettings;
-}
-
-/** The environment in which the app is built and run on this machine. */
-export function localEnvironment(more: Record<string, string> = {}): Record<string, string> {
-  const settings = Object.entries(agreedSettings()).map(([field, value]) => [variable(field), value]);
-  return { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...Object.fromEntries(settings), ...more };
+/**
+ * The environment in which the app is built and run beside the local marketplace: its stand-ins, and nothing of the
+ * settings that a real installation keeps in `.env`. Without an address the app takes the one that it is served from.
+ */
+export function localEnvironment(address = ''): Record<string, string> {
+  return {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_DOTENV: '1',
+    ...Object.fromEntries(named),
+    EXPO_PUBLIC_BASE_URL: address,
+  };
 }

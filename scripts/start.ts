@@ -2,12 +2,11 @@ import { createMarketplace } from '../server/app';
 import { demoAccounts } from '../server/seed/demo';
 import { buildWeb } from './buildWeb';
 import { command } from './run';
-import { agreedSettings } from './settings';
 import { type Answer, chosenPort, createSite, listen } from './site';
 
 /** Serves the app and the marketplace on one port. */
 command(async () => {
-  const marketplace = createMarketplace({ settings: agreedSettings() }).app;
+  const marketplace = createMarketplace().app;
   let site: Promise<Answer> | undefined;
   // The port comes first: one that is in use is told at once, not after the build.
   const { port } = await listen(async (request) => (await site!)(request), chosenPort());

@@ -1,18 +1,15 @@
 import { defineConfig } from 'vitest/config';
-import { localEnvironment } from './scripts/settings';
 
 export default defineConfig({
   define: { __DEV__: 'true' },
   resolve: {
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
-    // Packages for phones keep what a browser needs in their module build.
-    mainFields: ['browser', 'module', 'main'],
-    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'],
+    extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'],
   },
   test: {
     environment: 'jsdom',
-    env: localEnvironment(),
     include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
+    setupFiles: 'scripts/testSettings.ts',
     server: { deps: { inline: [/expo/, /react-native/] } },
   },
 });
