@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { callFailedHttpRequests, hasUnsentRequests, leaveNoInternet } from '../core/http/mainLayer';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { colors } from '../kit/colors';
+import { noWifi } from '../kit/drawings';
 import { FullScreenLoaderComponent } from '../kit/Indicator';
 import { Touchable } from '../kit/Touchable';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
@@ -26,7 +27,7 @@ export default function NoInternetComponent() {
   return (
     <View style={styles.screen}>
       <FullScreenLoaderComponent isVisible={isReplaying} />
-      <Image source={require('../../assets/images/NoWifi/no-wifi.png')} />
+      <Image source={noWifi} />
       <PersianTextMediumComponent role="heading" style={styles.title}>
         اشکال در اتصال به اینترنت
       </PersianTextMediumComponent>
