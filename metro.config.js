@@ -1,6 +1,11 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+
+// The bundler writes the settings into the code that it keeps for the next build: other settings, other code.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
 module.exports = config;
