@@ -127,7 +127,7 @@ export type StoredRequest = Omit<
   opened_by: Map<number, 'liked' | 'disliked' | null>; // agents and what they said
 };
 
-export type StoredInvoice = Invoice & { account_id: number };
+export type StoredInvoice = Invoice & { account_id: number; balance_used: number };
 export type StoredTransaction = Transaction & { account_id: number; invoice_id: number | null };
 
 export interface Upload {
@@ -192,6 +192,7 @@ export class State {
 
   /** Staff approves what is new after a short while, unless it has gone by then. */
   approveLater(approve: () => void) {
-    setTimeout(approve, this.surroundings.approval_delay).unref();
+    const timer = setTimeout(approve, this.surroundings.approval_delay);
+    timer.unref?.(); // it keeps no process alive; browser-like surroundings have no such thing
   }
 }

@@ -1,32 +1,15 @@
 import { Hono } from 'hono';
-import type { AdvertisementItem, Banner } from '../../src/advertisement/types';
-import type { Page } from '../../src/core/types';
 import { after, days, toDateTime } from '../dates';
 import { type Call, type Env, invalid, user } from '../http';
 import { page } from '../paging';
 import type { StoredAdvertisement } from '../state';
 import { body, query } from '../values';
+import { withBanner } from './banners';
 import { findAdvertisements, sortAdvertisements } from './filter';
 import { namedAdvertisement, ownAdvertisement } from './find';
 import { advertisementItem, fullAdvertisement } from './view';
 
 export const lifetime = days(30);
-
-const banners: Banner[] = [2, 3, 4].map((number) => ({
-  type: 'banner',
-  link: `https://varno.example/offers/${number}`,
-  files: [{ path: `drawn/banner/${number}.png` }],
-}));
-const rowsBeforeBanner = 6;
-
-/** A banner now and then; it belongs to no count. */
-function withBanner(list: Page<AdvertisementItem>): Page<AdvertisementItem | Banner> {
-  if (list.data.length <= rowsBeforeBanner) return list;
-  return {
-    ...list,
-    data: list.data.toSpliced(rowsBeforeBanner, 0, banners[list.current_page % banners.length] as never),
-  };
-}
 
 const items = (call: Call, rows: StoredAdvertisement[]) =>
   page(call, rows, (advertisement) => advertisementItem(advertisement, call.get('caller')));

@@ -21,7 +21,7 @@ export async function keepPicture(state: State, field: string, file: File) {
 /** The files of a form, in the order of their fields. */
 export async function sentFiles(call: Call): Promise<[field: string, file: File][]> {
   const form = await call.req.parseBody().catch(() => ({}));
-  return Object.entries(form).filter((entry): entry is [string, File] => entry[1] instanceof File);
+  return Object.entries(form).filter((entry): entry is [string, File] => typeof entry[1] !== 'string');
 }
 
 export async function sentPicture(call: Call, field: string) {

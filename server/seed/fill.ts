@@ -61,5 +61,5 @@ export function fill(state: State) {
     settle(advertisement, locals.get(advertisement.estate.region?.id ?? 0) ?? [], chance);
     state.advertisements.set(id, advertisement);
   }
-  addDemoAccounts(state);
+  addDemoAccounts(state, free, clients);
 }

@@ -1,0 +1,146 @@
+import type { Estate } from '../../src/advertisement/types';
+import { EstateTypePropertyCatalogue } from '../../src/reference/estateTypeProperties';
+import { invalid } from '../http';
+import { advertisementTypesOf, applicationsOf, documentTypesOf, estateTypesOf, petsOf } from '../kinds';
+import { regionsAt } from '../places/regions';
+import { readPoint } from '../shapes';
+import type { StoredAdvertisement } from '../state';
+import { type Body, flag, isRecord, number, numbers, record, text } from '../values';
+import { publicPlace } from './publicPlace';
+
+/** Fields that are read as they are named, by the kind of value that they hold. */
+const estateNumbers = [
+  ...(['land_area', 'land_ownership_area', 'width', 'height', 'street_width'] as const),
+  ...(['number_of_owners', 'building_age'] as const),
+];
+
+const terms = {
+  sale: {
+    total_price: number,
+    is_installmentable: flag,
+    payment_method: text,
+    has_loan: flag,
+    loan_amount: number,
+    is_swappable: flag,
+    is_furnished: flag,
+    ownership_percentage: number,
+    charge: number,
+  },
+  presale: {
+    total_price: number,
+    is_installmentable: flag,
+    payment_method: text,
+    has_loan: flag,
+    loan_amount: number,
+    is_swappable: flag,
+    is_furnished: flag,
+    ownership_percentage: number,
+    delivery_date: text,
+    progress_percentage: number,
+  },
+  rent: {
+    mortgage_fee: number,
+    rent_fee: number,
+    charge: number,
+    is_convertible_to_rent: flag,
+    is_convertible_to_mortgage: flag,
+    is_furnished: flag,
+    has_resident_owner: flag,
+    max_number_of_residents: number,
+  },
+};
+
+const propertyTypes = ['TRIPLEX', 'DUPLEX', 'FLAT'];
+
+const parts = {
+  residential: {
+    number_of_bedrooms: number,
+    number_of_beds: number,
+    number_of_floors: number,
+    number_of_units_per_floor: number,
+    floor_number: number,
+    property_type: (value: unknown) => (propertyTypes.includes(String(value)) ? value : null),
+  },
+  commercial: { is_goodwill: flag, is_ownership: flag },
+  factory: { has_factory_building: flag, number_of_ceiling_areas: number, ceiling_area: number },
+  garden: { has_garden_building: flag },
+};
+
+/** A part of the record: keys that were sent replace what is known, the others keep it or start as none. */
+function readPart<Part extends object>(
+  fields: Record<string, (value: unknown) => unknown>,
+  value: unknown,
+  known: Part | null,
+) {
+  if (!isRecord(value)) return null;
+  const read = Object.entries(fields).map(([key, as]) => [
+    key,
+    value[key] === undefined ? ((known as Body | null)?.[key] ?? null) : as(value[key]),
+  ]);
+  return Object.fromEntries(read) as Part;
+}
+
+function readProperties(value: unknown, estateTypeId: number): Estate['properties'] {
+  const wanted = record(value);
+  const offered = EstateTypePropertyCatalogue.find(({ id }) => id === estateTypeId)?.properties ?? [];
+  return offered
+    .filter(({ title }) => wanted[title] !== undefined)
+    .map(({ id, title, category, data_type }) => {
+      const given = record(wanted[title]);
+      const access = given.access === 'PRIVATE' || given.access === 'SHARED' ? given.access : null;
+      return { id, title, category, data_type, pivot: { number: number(given.number), access } };
+    });
+}
+
+function readEstate(values: Body, estate: Estate) {
+  if (values.estate_type_id !== undefined) {
+    const [type] = estateTypesOf([number(values.estate_type_id) ?? 0]);
+    if (!type) throw invalid({ 'estate.estate_type_id': 'لطفا نوع ملک را انتخاب کنید.' });
+    estate.estate_type = type;
+  }
+  if (values.location !== undefined) {
+    estate.location = readPoint(values.location);
+    if (!estate.location) throw invalid({ 'estate.location': 'لطفا موقعیت ملک را روی نقشه مشخص کنید.' });
+    estate.region = regionsAt(estate.location).at(-1) ?? null;
+  }
+  if (values.area !== undefined) {
+    const area = number(values.area);
+    if (area !== null && area < 0) throw invalid({ 'estate.area': 'متراژ صحیح نیست.' });
+    estate.area = area ?? 0;
+  }
+  if (values.application_ids !== undefined) estate.applications = applicationsOf(numbers(values.application_ids));
+  if (values.document_type_id !== undefined) {
+    estate.document_type = documentTypesOf([number(values.document_type_id) ?? 0])[0] ?? null;
+  }
+  if (values.address !== undefined) estate.address = text(values.address);
+  if (values.is_rebuilt !== undefined) estate.is_rebuilt = flag(values.is_rebuilt);
+  for (const key of estateNumbers) if (values[key] !== undefined) estate[key] = number(values[key]);
+  for (const key of ['residential', 'commercial', 'factory', 'garden'] as const) {
+    if (values[key] !== undefined) Object.assign(estate, { [key]: readPart(parts[key], values[key], estate[key]) });
+  }
+  if (values.properties !== undefined) estate.properties = readProperties(values.properties, estate.estate_type.id);
+}
+
+/** Puts into an advertisement what was sent: null replaces, a missing key changes nothing. */
+export function readAdvertisement(values: Body, advertisement: StoredAdvertisement) {
+  if (values.advertisement_type_id !== undefined) {
+    const [type] = advertisementTypesOf([number(values.advertisement_type_id) ?? 0]);
+    if (!type) throw invalid({ advertisement_type_id: 'لطفا نوع آگهی را انتخاب کنید.' });
+    advertisement.advertisement_type = type;
+  }
+  readEstate(record(values.estate), advertisement.estate);
+  for (const key of ['sale', 'presale', 'rent'] as const) {
+    const isOfType = advertisement.advertisement_type.title === key;
+    const part = values[key] === undefined ? advertisement[key] : readPart(terms[key], values[key], advertisement[key]);
+    Object.assign(advertisement, { [key]: isOfType ? part : null });
+  }
+  if (values.description !== undefined) advertisement.description = text(values.description);
+  if (values.is_empty !== undefined) advertisement.is_empty = flag(values.is_empty);
+  if (values.evacuation_date !== undefined) advertisement.evacuation_date = text(values.evacuation_date);
+  if (values.pet_ids !== undefined) advertisement.allowed_pets = petsOf(numbers(values.pet_ids));
+  if (values.is_location_visible !== undefined) {
+    advertisement.is_location_visible = flag(values.is_location_visible) ?? true;
+  }
+  const { id, estate, is_location_visible } = advertisement;
+  advertisement.public_location = publicPlace(id, estate.location, is_location_visible);
+}

@@ -1,0 +1,109 @@
+import { propertiesCategories } from '../../src/reference/properties';
+import type { Num } from '../../src/reference/values';
+import type { MatchType } from '../../src/request/types';
+import { distance } from '../places/regions';
+import { isWithin, readArea } from '../shapes';
+import type { Match, State, StoredAdvertisement, StoredRequest } from '../state';
+
+const advertisementTypes = { PURCHASE: 'sale', RENT: 'rent', PREPURCHASE: 'presale' };
+
+/** Estate types that will do for one another. */
+const similarTypes = [
+  [1, 5, 11, 15],
+  [2, 3, 7],
+  [6, 7, 8],
+  [4, 16],
+  [10, 13, 14],
+];
+const nearby = 3000; // metres
+const mostOfOneType = 60;
+
+const isBetween = (value: Num | undefined, min: Num, max: Num, stretch = 1) =>
+  (min === null && max === null) ||
+  (typeof value === 'number' && (min === null || value >= min) && (max === null || value <= max * stretch));
+
+function isAffordable(request: StoredRequest, { sale, presale, rent }: StoredAdvertisement, stretch = 1) {
+  const { price_min, price_max, mortgage_fee_min, mortgage_fee_max, rent_fee_min, rent_fee_max } = request;
+  if (!rent) return isBetween((sale ?? presale)?.total_price, price_min, price_max, stretch);
+  return (
+    isBetween(rent.mortgage_fee ?? 0, mortgage_fee_min, mortgage_fee_max, stretch) &&
+    isBetween(rent.rent_fee ?? 0, rent_fee_min, rent_fee_max, stretch)
+  );
+}
+
+const isOneOf = (set: string | null, value: string | number | null | undefined) =>
+  !set || set.split(',').includes(String(value));
+
+function hasDetails(request: StoredRequest, { estate }: StoredAdvertisement) {
+  const bedrooms = estate.residential?.number_of_bedrooms;
+  return (
+    isBetween(estate.area, request.area_min, request.area_max) &&
+    isBetween(estate.building_age, request.building_age_min, request.building_age_max) &&
+    isOneOf(request.number_of_bedrooms_set, typeof bedrooms === 'number' ? Math.min(bedrooms, 5) : null) &&
+    isOneOf(request.property_type_set, estate.residential?.property_type) &&
+    (request.applications.length === 0 ||
+      estate.applications.some(({ id }) => request.applications.some((wanted) => wanted.id === id)))
+  );
+}
+
+function howFar(request: StoredRequest, advertisement: StoredAdvertisement): 'there' | 'nearby' | 'elsewhere' {
+  const place = advertisement.public_location;
+  const region = advertisement.estate.region;
+  const area = readArea(request.drawn_polygon);
+  const isThere = area
+    ? isWithin(place, area)
+    : request.regions.some(({ id }) => [region?.id, region?.parent_id].includes(id));
+  if (isThere) return 'there';
+  const centres = area ?? request.regions.map(({ center_point }) => center_point.coordinates);
+  return place && centres.some((centre) => distance(place, centre) < nearby) ? 'nearby' : 'elsewhere';
+}
+
+/** The closest description of how a home fits a request; null when it doesn't. */
+export function matchType(request: StoredRequest, advertisement: StoredAdvertisement): MatchType | null {
+  const { estate, status, advertisement_type } = advertisement;
+  if (status !== 'LIVE' || advertisement_type.title !== advertisementTypes[request.type]) return null;
+  const typeIds = request.estate_types.map(({ id }) => id);
+  const isWantedType = typeIds.length === 0 || typeIds.includes(estate.estate_type.id);
+  const isSimilarType = similarTypes.some(
+    (family) => family.includes(estate.estate_type.id) && family.some((id) => typeIds.includes(id)),
+  );
+  if ((!isWantedType && !isSimilarType) || !hasDetails(request, advertisement)) return null;
+
+  const place = howFar(request, advertisement);
+  const affordable = isAffordable(request, advertisement);
+  const missing = request.properties.filter(({ title }) => !estate.properties.some((held) => held.title === title));
+  const missesOnlyLuxury = missing.every(({ category }) => category === propertiesCategories.CATEGORY_LUXURY_TYPE);
+
+  if (place === 'there' && affordable && !isWantedType) return missesOnlyLuxury ? 'TYPE_SYNONYMS' : null;
+  if (!isWantedType) return null;
+  if (place === 'there' && affordable) {
+    if (missing.length === 0) return 'TYPE_EXACT_MATCH';
+    return missesOnlyLuxury ? 'TYPE_GIVE_UP_LUXURIES' : 'TYPE_EXACT_PRICE';
+  }
+  if (missing.length > 0) return null;
+  if (place === 'there') return isAffordable(request, advertisement, 1.1) ? 'TYPE_HIGHER_PRICE' : 'TYPE_EXCLUDE_PRICE';
+  if (!affordable) return null;
+  return place === 'nearby' ? 'TYPE_FURTHER_MATCH' : 'TYPE_OTHER_REGIONS';
+}
+
+/** Finds the homes for a request anew; what the buyer said about those that stay is kept. */
+export function matchRequest(state: State, request: StoredRequest) {
+  const known = new Map(request.matches.map((match) => [match.advertisement_id, match]));
+  const counts = new Map<MatchType, number>();
+  const matches: Match[] = [];
+  for (const advertisement of [...state.advertisements.values()].reverse()) {
+    const type = matchType(request, advertisement);
+    if (!type || (counts.get(type) ?? 0) >= mostOfOneType) continue;
+    counts.set(type, (counts.get(type) ?? 0) + 1);
+    const earlier = known.get(advertisement.id);
+    matches.push({
+      advertisement_id: advertisement.id,
+      status: null,
+      is_card_viewed: 0,
+      is_profile_viewed: 0,
+      ...earlier,
+      type,
+    });
+  }
+  request.matches = matches;
+}
