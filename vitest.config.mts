@@ -4,7 +4,9 @@ export default defineConfig({
   define: { __DEV__: 'true' },
   resolve: {
     alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
-    extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'],
+    // Packages for phones keep what a browser needs in their module build.
+    mainFields: ['browser', 'module', 'main'],
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'],
   },
   test: {
     environment: 'jsdom',
