@@ -20,8 +20,9 @@ const STRETCH = 0.82; // a degree of longitude against one of latitude in the mi
 /**
  * Gives each site the land that is nearest to it, with borders that wind a little, as grown ones do.
  * Sites at the edge have endless land: surround those that matter with others.
+ * `settle` may move each point of a border a little.
  */
-export function divideLand(sites: Position[], bends = 3): Cells {
+export function divideLand(sites: Position[], bends = 3, settle = (point: Position) => point): Cells {
   const flat = sites.map(([x, y]): Position => [x * STRETCH, y]);
   const corners = new Map<string, Position>();
   const borders = new Map<string, Position[]>();
@@ -43,10 +44,10 @@ export function divideLand(sites: Position[], bends = 3): Cells {
     let line = borders.get(key);
     if (!line) {
       const [start, end] = forward ? [from, to] : [to, from];
-      line = windingLine(corners.get(start)!, corners.get(end)!, key, 0.16, bends);
+      line = windingLine(corners.get(start)!, corners.get(end)!, key, 0.16, bends).map(settle);
       borders.set(key, line);
     }
-    return (forward ? line : [...line].reverse()).slice(0, -1);
+    return (forward ? line : line.toReversed()).slice(0, -1);
   }
 
   function sidesOf(site: number): Side[] {

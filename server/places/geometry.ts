@@ -63,3 +63,45 @@ export function ringsTouch(one: Ring, other: Ring): boolean {
     return other.some((c, j) => segmentsCross(a, b, c, other[(j + 1) % other.length]));
   });
 }
+
+/** Rounds the corners of a line that still passes through all its points, so that crossings stay where they are. */
+export function smooth(line: Position[], steps = 5): Position[] {
+  return line.flatMap((from, i) => {
+    const to = line[i + 1];
+    if (!to) return [from];
+    const [before, after] = [line[i - 1] ?? from, line[i + 2] ?? to];
+    return Array.from({ length: steps }, (_, step): Position => {
+      const t = step / steps;
+      const along = (axis: 0 | 1) =>
+        from[axis] +
+        0.5 *
+          t *
+          (to[axis] -
+            before[axis] +
+            t *
+              (2 * before[axis] -
+                5 * from[axis] +
+                4 * to[axis] -
+                after[axis] +
+                t * (3 * (from[axis] - to[axis]) + after[axis] - before[axis])));
+      return [along(0), along(1)];
+    });
+  });
+}
+
+/** The point of a line that is nearest to another. */
+export function nearestOn(line: Position[], [x, y]: Position): Position {
+  const stretch = Math.cos(radians(y)) ** 2;
+  let nearest = line[0];
+  let least = Infinity;
+  for (let i = 1; i < line.length; i++) {
+    const [[ax, ay], [bx, by]] = [line[i - 1], line[i]];
+    const [dx, dy] = [bx - ax, by - ay];
+    const along = ((x - ax) * dx * stretch + (y - ay) * dy) / (dx * dx * stretch + dy * dy || 1);
+    const share = Math.min(1, Math.max(0, along));
+    const point: Position = [ax + dx * share, ay + dy * share];
+    const away = (point[0] - x) ** 2 * stretch + (point[1] - y) ** 2;
+    if (away < least) [nearest, least] = [point, away];
+  }
+  return nearest;
+}

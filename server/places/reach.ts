@@ -1,6 +1,6 @@
-import type { MultiPolygon, Ring } from '../../src/reference/geo';
-import { distance, move, multiPolygon, type Position } from './geometry';
-import { randomFrom } from './random';
+import type { MultiPolygon } from '../../src/reference/geo';
+import { distance, multiPolygon, type Position } from './geometry';
+import { grownRing } from './growth';
 import { regionsAt } from './regions';
 import { squares } from './roads';
 import { towns } from './towns';
@@ -17,27 +17,14 @@ const pace: Record<TravelMode, { speed: number; start: number }> = {
 };
 
 const STREETS_END = 12_000; // metres from the middle of the nearest town
-const CORNERS = 90;
 
 const hasStreets = (point: Position) =>
   regionsAt(point).at(-1)?.type === 'REGION' ||
   towns.some(([, , longitude, latitude]) => distance(point, [longitude, latitude]) < STREETS_END);
 
-/** Streets run along two directions: ways across them are longer, and some lead further than others. */
-function around(centre: Position, reach: number): Ring {
-  const random = randomFrom(centre.join());
-  const grid = random() * 0.4 - 0.2;
-  const waves = [3, 5, 8, 13, 21].map((count) => ({ count, height: 0.22 / Math.sqrt(count), shift: random() * 7 }));
-  const ring = Array.from({ length: CORNERS }, (_, corner): Position => {
-    const angle = (corner / CORNERS) * 2 * Math.PI;
-    const detour = Math.abs(Math.cos(angle - grid)) + Math.abs(Math.sin(angle - grid));
-    const winding = waves.reduce((sum, { count, height, shift }) => sum + height * Math.sin(count * angle + shift), 1);
-    const far = (reach * 1.2 * winding) / detour;
-    const [longitude, latitude] = move(centre, Math.cos(angle) * far, Math.sin(angle) * far);
-    return [Number(longitude.toFixed(6)), Number(latitude.toFixed(6))];
-  });
-  return [...ring, ring[0]];
-}
+/** Streets run along two directions, so that ways across them are longer. */
+const around = (centre: Position, reach: number) =>
+  grownRing(centre, 90, 0.22, (angle) => (1.2 * reach) / (Math.abs(Math.cos(angle)) + Math.abs(Math.sin(angle))));
 
 /** The ground within reach of a point; none where there are no streets. */
 export function areaWithinReach(point: Position, mode: TravelMode, minutes: number): MultiPolygon | null {

@@ -11,12 +11,14 @@ import {
   insidePolygon,
   move,
   multiPolygon,
+  nearestOn,
   type Position,
   positionOf,
   ringsTouch,
 } from './geometry';
 import { neighbourhoods } from './neighbourhoods';
 import { randomFrom } from './random';
+import { roads } from './roads';
 
 export { distance, insidePolygon } from './geometry';
 
@@ -76,10 +78,30 @@ const place = (region: Region, outline: MultiPolygon): Place => ({
   box: boxOf(outline.coordinates.flat(2)),
 });
 
+/** A border that runs this near to a large road follows it, in metres. */
+const ROAD_PULL = 190;
+
+const pulling = roads.map(({ course }) => {
+  const [west, south, east, north] = boxOf(course);
+  const box: Box = [...move([west, south], -ROAD_PULL, -ROAD_PULL), ...move([east, north], ROAD_PULL, ROAD_PULL)];
+  return { course, box };
+});
+
+function ontoRoad(point: Position): Position {
+  let [nearest, away] = [point, ROAD_PULL];
+  for (const { course, box } of pulling) {
+    if (!boxesMeet(box, [...point, ...point])) continue;
+    const onRoad = nearestOn(course, point);
+    const distanceToRoad = distance(onRoad, point);
+    if (distanceToRoad < away) [nearest, away] = [onRoad, distanceToRoad];
+  }
+  return [Number(nearest[0].toFixed(6)), Number(nearest[1].toFixed(6))];
+}
+
 function cityPlaces(city: Region): Place[] {
   const rows = neighbourhoods[city.id];
   const centres = rows.map(([, , , longitude, latitude]): Position => [longitude, latitude]);
-  const cells = divideLand([...centres, ...surroundings(centres, city.id)]);
+  const cells = divideLand([...centres, ...surroundings(centres, city.id)], 3, ontoRoad);
   const parts = rows.map(([id, name, en_name], site) => {
     const region: Region = {
       id,
