@@ -1,4 +1,4 @@
-import { memo, useCallback, useImperativeHandle, useMemo, useRef } from 'react';
+import { memo, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { type ItemKey, type Place, uniqueItems } from './keys';
@@ -13,9 +13,13 @@ interface RowProps<T> {
   place: Place<T>;
   renderItem: PagedListProps<T>['renderItem'];
   gap: number;
+  drawn: Set<string>;
 }
 
-function DrawnRow<T>({ place, renderItem, gap }: RowProps<T>) {
+function DrawnRow<T>({ place, renderItem, gap, drawn }: RowProps<T>) {
+  useEffect(() => {
+    drawn.add(place.key);
+  }, [drawn, place.key]);
   return <View style={{ marginBottom: gap }}>{renderItem(place.item, place.index)}</View>;
 }
 
@@ -34,7 +38,9 @@ export function PagedList<T>(props: PagedListProps<T>) {
   const { ref, page, renderItem, keyOf = idOf, isLoading, hasFailed = false, columns = 1, gap = 0, itemHeight } = props;
   const list = useRef<FlatList<Place<T>>>(null);
   const { places } = useMemo(() => uniqueItems(page.data, keyOf), [page.data, keyOf]);
-  const { next, measure } = useNextPage(props);
+  const [drawn] = useState(() => new Set<string>());
+  const isEndDrawn = () => !places.length || drawn.has(places[places.length - 1].key);
+  const { next, measure } = useNextPage({ ...props, isEndDrawn });
 
   useImperativeHandle(ref, () => ({
     scrollToTop: ({ isAnimated = true } = {}) => list.current?.scrollToOffset({ offset: 0, animated: isAnimated }),
@@ -50,8 +56,8 @@ export function PagedList<T>(props: PagedListProps<T>) {
   };
 
   const draw = useCallback(
-    ({ item }: ListRenderItemInfo<Place<T>>) => <Row place={item} renderItem={renderItem} gap={gap} />,
-    [renderItem, gap],
+    ({ item }: ListRenderItemInfo<Place<T>>) => <Row place={item} renderItem={renderItem} gap={gap} drawn={drawn} />,
+    [renderItem, gap, drawn],
   );
   const heights: Partial<FlatListProps<Place<T>>> = itemHeight
     ? { getItemLayout: (_, index) => ({ length: itemHeight, offset: itemHeight * index, index }) }
@@ -84,7 +90,9 @@ export function PagedList<T>(props: PagedListProps<T>) {
           scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => measure({ visible: nativeEvent.layout.height })}
           onContentSizeChange={(_, total) => measure({ total })}
-          onScroll={({ nativeEvent }) => measure({ top: nativeEvent.contentOffset.y })}
+          onScroll={({ nativeEvent: { contentOffset, contentSize } }) =>
+            measure({ top: contentOffset.y, total: contentSize.height })
+          }
           style={styles.list}
           contentContainerStyle={props.contentStyle}
         />

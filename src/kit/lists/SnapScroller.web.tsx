@@ -1,4 +1,12 @@
-import { type CSSProperties, type KeyboardEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dragWithMouse } from './dragWithMouse.web';
 import type { SnapScrollerProps } from './SnapScroller.types';
@@ -30,7 +38,12 @@ export function SnapScroller({
   const scroller = useRef<HTMLDivElement>(null);
   const passed = useRef(initialPosition);
   const way = isRightToLeft ? -1 : 1;
-  const count = children.length;
+  // A row that grows to the left while it glides would glide on by what was added: it grows when it rests.
+  const [count, setCount] = useState(children.length);
+  const isGliding = useRef(false);
+  useLayoutEffect(() => {
+    if (!isGliding.current) setCount(children.length);
+  }, [children.length]);
 
   // A list from right to left begins at 0 and counts down.
   const position = () => Math.round(Math.abs(scroller.current!.scrollLeft) / itemWidth);
@@ -38,8 +51,13 @@ export function SnapScroller({
     const left = way * Math.max(0, Math.min(count - 1, target)) * itemWidth;
     scroller.current?.scrollTo({ left, behavior: isAnimated ? 'smooth' : 'instant' });
   };
-  const latest = useRef({ goTo, onRest, position });
-  latest.current = { goTo, onRest, position };
+  const rest = () => {
+    isGliding.current = false;
+    setCount(children.length);
+    onRest(position());
+  };
+  const latest = useRef({ goTo, rest, position });
+  latest.current = { goTo, rest, position };
 
   useImperativeHandle(ref, () => ({ goTo: (...way) => latest.current.goTo(...way) }), []);
 
@@ -48,7 +66,7 @@ export function SnapScroller({
 
   useEffect(() => {
     const element = scroller.current!;
-    const rest = () => latest.current.onRest(latest.current.position());
+    const end = () => latest.current.rest();
     let isWheelBusy = false;
     const wheel = (event: WheelEvent) => {
       if (Math.abs(event.deltaX) >= Math.abs(event.deltaY) || event.ctrlKey || standsInScrollingPage(element)) return;
@@ -60,10 +78,10 @@ export function SnapScroller({
       }, 250);
       latest.current.goTo(latest.current.position() + Math.sign(event.deltaY), true);
     };
-    element.addEventListener('scrollend', rest);
+    element.addEventListener('scrollend', end);
     element.addEventListener('wheel', wheel, { passive: false });
     return () => {
-      element.removeEventListener('scrollend', rest);
+      element.removeEventListener('scrollend', end);
       element.removeEventListener('wheel', wheel);
     };
   }, []);
@@ -92,6 +110,7 @@ export function SnapScroller({
         tabIndex={0}
         onKeyDown={press}
         onScroll={() => {
+          isGliding.current = true;
           const now = position();
           if (now !== passed.current) onPass(now);
           passed.current = now;
@@ -102,7 +121,7 @@ export function SnapScroller({
           direction: isRightToLeft ? 'rtl' : 'ltr',
         }}
       >
-        {children.map((child, index) => (
+        {children.slice(0, count).map((child, index) => (
           <div
             key={index}
             style={{

@@ -1,13 +1,16 @@
 import { useEffect, useRef } from 'react';
 import type { PagedListProps } from './PagedList.types';
 
-type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'nearEnd'>;
+type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'nearEnd'> & {
+  /** The last row has been drawn: before that the list is longer than it measures. */
+  isEndDrawn: () => boolean;
+};
 
 /**
  * Asks for the next page when a person has scrolled close to the end, or when there is nothing to scroll. What it goes
  * by is only where the list stands, so a finger, a wheel and a key are the same to it.
  */
-export function useNextPage({ page, isLoading, hasFailed = false, onLoadPage, nearEnd = 0.8 }: Question) {
+export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 0.8, isEndDrawn }: Question) {
   const next = Number(page.current_page ?? 0) + 1;
   const metrics = useRef({ top: 0, visible: 0, total: 0 });
   const asked = useRef<number>(undefined);
@@ -16,7 +19,7 @@ export function useNextPage({ page, isLoading, hasFailed = false, onLoadPage, ne
     const { top, visible, total } = metrics.current;
     if (!visible || !total || !page.next_page_url || isLoading || hasFailed || asked.current === next) return;
     const left = total - visible - top;
-    if (left > (top > 0 ? nearEnd * visible : 0)) return;
+    if (left > (top > 0 ? nearEnd * visible : 0) || !isEndDrawn()) return;
     asked.current = next;
     onLoadPage(next);
   };

@@ -17,23 +17,24 @@ interface TextMarkerProps {
 export function TextMarker({ coordinates, type, text, onPress = () => {} }: TextMarkerProps) {
   return (
     <MapMarker point={coordinates} onPress={onPress} stopsPress={false}>
-      <View style={[styles.bubble, { backgroundColor: getColorByAdvertisementType(type) }]}>{text}</View>
-      <View style={styles.pointer} />
+      <View style={styles.marker}>
+        <View style={[styles.bubble, { backgroundColor: getColorByAdvertisementType(type) }]}>{text}</View>
+        <View style={styles.pointer} />
+      </View>
     </MapMarker>
   );
 }
 
 const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
   bubble: {
     paddingHorizontal: 15,
     paddingVertical: 5,
     borderWidth: 2,
     borderColor: colors.white,
     borderRadius: 100,
-    alignItems: 'center',
   },
   pointer: {
-    alignSelf: 'center',
     width: 0,
     height: 0,
     borderTopWidth: 10,

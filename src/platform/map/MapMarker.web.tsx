@@ -3,9 +3,15 @@ import { createPortal } from 'react-dom';
 import { useMap } from './mapContext.web';
 import type { MapMarkerProps } from './types';
 
+function createElement() {
+  const element = document.createElement('div');
+  Object.assign(element.style, { position: 'absolute', top: 0, left: 0, willChange: 'transform' });
+  return element;
+}
+
 export function MapMarker({ point, anchor = 'bottom', label, onPress, stopsPress = true, children }: MapMarkerProps) {
   const { maplibre, map } = useMap();
-  const [element] = useState(() => document.createElement('div'));
+  const [element] = useState(createElement);
   const { latitude, longitude } = point;
 
   const marker = useRef<InstanceType<typeof maplibre.Marker>>(undefined);

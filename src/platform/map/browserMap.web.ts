@@ -93,6 +93,11 @@ export class BrowserMap {
       else gesture.disable();
     touchZoomRotate.disableRotation();
     keyboard.disableRotation();
+    // A page scrolls under a finger on a map that stands still.
+    Object.assign(this.map.getCanvasContainer().style, {
+      touchAction: isMovable ? 'none' : 'auto',
+      cursor: isMovable ? 'grab' : 'default',
+    });
   }
 
   /** The place under a pixel of the element. */
@@ -127,6 +132,7 @@ export class BrowserMap {
       boxZoom: false,
       attributionControl: false,
       trackResize: false,
+      locale: { 'ScaleControl.Meters': 'متر', 'ScaleControl.Kilometers': 'کیلومتر' },
     });
     this.map = map;
     this.setMovable(this.isMovable);
