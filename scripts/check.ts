@@ -1,7 +1,7 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { command, run } from './run';
+import { Complaint, command, run, runQuietly } from './run';
 import { localEnvironment } from './settings';
 
 /**
@@ -16,32 +16,24 @@ command(async () => {
 
   async function check(title: string, parameters: string[], env: NodeJS.ProcessEnv = process.env) {
     console.log(`\n── ${title}`);
-    const code = await run('npx', parameters, { env });
-    if (code === 0) passed += 1;
-    else failed += 1;
-    return code;
+    try {
+      await runQuietly('npx', parameters, { env });
+      passed += 1;
+    } catch (error) {
+      console.error(error instanceof Complaint ? error.message : error);
+      failed += 1;
+    }
   }
 
-  /** Counts the single tests, not the run. */
-  async function test(title: string, parameters: string[]) {
+  async function test(title: string, more: string[]) {
+    console.log(`\n── ${title}`);
     const report = join(folder, `${title}.json`);
-    const before = { passed, failed };
-    const code = await check(title, [
-      'vitest',
-      'run',
-      '--reporter=default',
-      '--reporter=json',
-      `--outputFile.json=${report}`,
-      ...parameters,
-    ]);
-    try {
-      const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
-      passed = before.passed + numPassedTests;
-      // A file that cannot be read fails the run without failing a test.
-      failed = before.failed + Math.max(numFailedTests, code === 0 ? 0 : 1);
-    } catch {
-      // Without a report the run itself is what was counted.
-    }
+    const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
+    const code = await run('npx', ['vitest', 'run', ...reporters, ...more]);
+    const counted = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {};
+    passed += counted.numPassedTests ?? 0;
+    // A file that cannot be read fails the run without failing a test.
+    failed += counted.numFailedTests || (code === 0 ? 0 : 1);
   }
 
   await check('types', ['tsc', '--noEmit', '-p', '.']);
