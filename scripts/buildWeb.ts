@@ -37,7 +37,7 @@ export async function exportWeb(project: string, folder: string, environment: Re
   const unfinished = `dist/unfinished-${process.pid}`;
   try {
     // A test runner, or somebody's shell, may have set another kind of build.
-    const env = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
+    const env: NodeJS.ProcessEnv = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
     const parameters = ['expo', 'export', '-p', 'web', '--output-dir', resolve(unfinished)];
     await runQuietly('npx', parameters, { cwd: project, env });
     mkdirSync(dirname(folder), { recursive: true });
