@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { createNavigate } from '../../core/navigation';
+import { useAppDispatch } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { IconComponent } from '../../kit/icons';
+import { Touchable } from '../../kit/Touchable';
+import { UserOptionsDictionary } from '../options/dictionary';
+
+/** Lies over the top of the profile tab, and opens the options menu. */
+export function ProfileMenuBarComponent({ iconColor = colors.dark }: { iconColor?: string }) {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.bar}>
+      <Touchable
+        aria-label={UserOptionsDictionary.options.fa}
+        hitSlop={8}
+        style={styles.button}
+        onPress={() => dispatch(createNavigate('UserOptions'))}
+      >
+        <IconComponent name="menu" size={21} color={iconColor} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 47,
+    zIndex: 1,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  button: { paddingHorizontal: 15, height: 47, justifyContent: 'center' },
+});
