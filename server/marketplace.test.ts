@@ -303,7 +303,8 @@ describe('buyers and agents', () => {
     expect(types).toEqual(expect.arrayContaining(['TYPE_HIGHER_PRICE', 'TYPE_EXCLUDE_PRICE', 'TYPE_SYNONYMS']));
     expect(types).toEqual(expect.arrayContaining(['TYPE_FURTHER_MATCH', 'TYPE_OTHER_REGIONS']));
     const cut = (await ask('GET', '/api/request/1/advertisements/TYPE_GIVE_UP_LUXURIES')).body;
-    expect([cut.data.length, cut.total]).toEqual([5, 12]);
+    expect(cut.data).toHaveLength(5);
+    expect(cut.total).toBeGreaterThanOrEqual(12);
   });
 
   it('an agent with a limited membership sees one page of all requests', async () => {

@@ -5,7 +5,7 @@ import { after, toDateTime } from '../dates';
 import { type Env, forbidden, user } from '../http';
 import { advertisementTypesOf, estateTypesOf } from '../kinds';
 import { basic } from '../payments/packages';
-import { matchRequest } from '../requests/match';
+import { announce } from '../requests/match';
 import type { Account, State, StoredAdvertisement } from '../state';
 import { body } from '../values';
 import { ownAdvertisement } from './find';
@@ -96,7 +96,7 @@ function sendToStaff(state: State, advertisement: StoredAdvertisement) {
       type: 'ADVERTISEMENT_APPROVED',
       advertisement_id: advertisement.id,
     });
-    for (const request of state.requests.values()) matchRequest(state, request);
+    announce(state, advertisement);
   });
 }
 

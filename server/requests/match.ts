@@ -86,24 +86,35 @@ export function matchType(request: StoredRequest, advertisement: StoredAdvertise
   return place === 'nearby' ? 'TYPE_FURTHER_MATCH' : 'TYPE_OTHER_REGIONS';
 }
 
+export const newestFirst = (state: State) => [...state.advertisements.values()].reverse();
+
+const newMatch = (advertisement_id: number, type: MatchType): Match => ({
+  advertisement_id,
+  type,
+  status: null,
+  is_card_viewed: 0,
+  is_profile_viewed: 0,
+});
+
 /** Finds the homes for a request anew; what the buyer said about those that stay is kept. */
-export function matchRequest(state: State, request: StoredRequest) {
+export function matchRequest(state: State, request: StoredRequest, advertisements = newestFirst(state)) {
   const known = new Map(request.matches.map((match) => [match.advertisement_id, match]));
   const counts = new Map<MatchType, number>();
-  const matches: Match[] = [];
-  for (const advertisement of [...state.advertisements.values()].reverse()) {
+  request.matches = [];
+  for (const advertisement of advertisements) {
     const type = matchType(request, advertisement);
-    if (!type || (counts.get(type) ?? 0) >= mostOfOneType) continue;
-    counts.set(type, (counts.get(type) ?? 0) + 1);
-    const earlier = known.get(advertisement.id);
-    matches.push({
-      advertisement_id: advertisement.id,
-      status: null,
-      is_card_viewed: 0,
-      is_profile_viewed: 0,
-      ...earlier,
-      type,
-    });
+    const count = type ? (counts.get(type) ?? 0) : mostOfOneType;
+    if (!type || count >= mostOfOneType) continue;
+    counts.set(type, count + 1);
+    request.matches.push({ ...newMatch(advertisement.id, type), ...known.get(advertisement.id), type });
   }
-  request.matches = matches;
+}
+
+/** Tells running requests of a home that has just come. */
+export function announce(state: State, advertisement: StoredAdvertisement) {
+  for (const request of state.requests.values()) {
+    const isKnown = request.matches.some((match) => match.advertisement_id === advertisement.id);
+    const type = matchType(request, advertisement);
+    if (type && !isKnown && request.paused_at === null) request.matches.unshift(newMatch(advertisement.id, type));
+  }
 }

@@ -3,12 +3,11 @@ import { publicPlace } from '../advertisements/publicPlace';
 import type { Chance } from '../chance';
 import { after, days, minutes, toDateTime, toDay } from '../dates';
 import { advertisementTypesOf, applicationsOf, documentTypesOf, estateTypesOf, petsOf } from '../kinds';
-import { regionsAt } from '../places/regions';
 import type { State, StoredAdvertisement } from '../state';
 import { type EstateKind, estateKinds } from './estateKinds';
 import { chooseFeatures } from './features';
 import { streets } from './names';
-import { someNeighbourhood, somePlace } from './places';
+import { regionOf, someNeighbourhood, somePlace } from './places';
 import { pricePerMetre, round } from './prices';
 import { describe } from './texts';
 
@@ -75,7 +74,7 @@ function makeEstate(id: number, kind: EstateKind, isNew: boolean, chance: Chance
     id,
     estate_type: estateTypesOf([kind.id])[0],
     applications: applicationsOf(chance.is(0.8) ? [kind.applications[0]] : kind.applications.slice(0, 2)),
-    region: hasPlace ? (regionsAt(place).findLast(({ type }) => type === 'REGION') ?? neighbourhood) : neighbourhood,
+    region: regionOf(place, neighbourhood),
     location: hasPlace ? { type: 'Point', coordinates: place } : null,
     area,
     building_age,

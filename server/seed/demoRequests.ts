@@ -3,7 +3,7 @@ import type { Chance } from '../chance';
 import { after, days, minutes, toDateTime } from '../dates';
 import { applicationsOf, estateTypesOf } from '../kinds';
 import { findRegion } from '../places/regions';
-import { matchRequest } from '../requests/match';
+import { matchRequest, newestFirst } from '../requests/match';
 import { noWishes } from '../requests/payload';
 import { freeLimit } from '../requests/routes';
 import type { Account, State, StoredRequest } from '../state';
@@ -19,6 +19,7 @@ function addRequest(
   type: BuyerRequest['type'],
   age: number,
   known: Partial<StoredRequest>,
+  advertisements = newestFirst(state),
 ) {
   const created = after(state.now, -age);
   const request: StoredRequest = {
@@ -45,7 +46,7 @@ function addRequest(
     ...known,
   };
   state.requests.set(id, request);
-  matchRequest(state, request);
+  matchRequest(state, request, advertisements);
   return request;
 }
 
@@ -53,7 +54,7 @@ const around = (count: number) => nearest(findRegion(homeRegion)!, count);
 
 /** A buyer's requests of every type and state. */
 export function addBuyersRequests(state: State, buyer: Account, chance: Chance) {
-  const wished = { price_min: 14 * billion, price_max: 45 * billion, area_min: 70, area_max: 190 };
+  const wished = { price_min: 9 * billion, price_max: 45 * billion, area_min: 50, area_max: 190 };
   const purchase = addRequest(state, 1, buyer, 'PURCHASE', days(4), {
     ...wished,
     regions: around(4),
@@ -108,7 +109,8 @@ export function addBuyersRequests(state: State, buyer: Account, chance: Chance) 
 /** What other people look for where the demo agents work. */
 export function addOthersRequests(state: State, clients: Account[], chance: Chance) {
   const regions = around(9);
-  for (const [index, client] of chance.some(clients, 70).entries()) {
+  const advertisements = newestFirst(state);
+  for (const [index, client] of chance.some(clients, 48).entries()) {
     const type = chance.weighted([
       ['PURCHASE', 5],
       ['RENT', 5],
@@ -116,7 +118,7 @@ export function addOthersRequests(state: State, clients: Account[], chance: Chan
     ] as const);
     const budget = chance.whole(12, 70) * billion;
     const bedrooms = chance.whole(1, 3);
-    addRequest(state, 100 + index, client, type, minutes(chance.whole(20, 50 * 24 * 60)), {
+    const wishes = {
       regions: [...new Set([regions[index % 3], ...chance.some(regions, chance.whole(0, 3))])],
       number_of_bedrooms_set: chance.is(0.6) ? `${bedrooms},${bedrooms + 1}` : null,
       area_min: chance.is(0.7) ? bedrooms * 45 : null,
@@ -124,6 +126,7 @@ export function addOthersRequests(state: State, clients: Account[], chance: Chan
       ...(type === 'RENT'
         ? { mortgage_fee_max: Math.round(budget / 12), rent_fee_max: chance.whole(2, 12) * 10_000_000 }
         : { price_min: budget * 0.6, price_max: budget }),
-    });
+    };
+    addRequest(state, 100 + index, client, type, minutes(chance.whole(20, 50 * 24 * 60)), wishes, advertisements);
   }
 }

@@ -1,14 +1,14 @@
 import type { Region } from '../../src/reference/region';
 import type { Chance } from '../chance';
-import { distance, regions } from '../places/regions';
+import { distance, insidePolygon, regions, regionsAt, withOutline } from '../places/regions';
 
 /** Where the map opens. */
 const middle: [number, number] = [51.43068, 35.79195];
 
 /** How much happens in a neighbourhood: most near where the map opens, less in the other cities. */
 function liveliness({ parent_id, center_point }: Region) {
-  if (parent_id !== 460) return 0.28;
-  return 0.22 + 3.2 * Math.exp(-((distance(center_point, middle) / 2600) ** 2));
+  if (parent_id !== 460) return 0.34;
+  return 0.55 + 2.4 * Math.exp(-((distance(center_point, middle) / 2800) ** 2));
 }
 
 const neighbourhoods = regions
@@ -30,4 +30,11 @@ export function somePlace({ center_point }: Region, chance: Chance): [number, nu
   const [longitude, latitude] = center_point.coordinates;
   const place = [longitude + chance.spread() * 0.0075, latitude + chance.spread() * 0.006];
   return place.map((value) => Math.round(value * 1e6) / 1e6) as [number, number];
+}
+
+/** The neighbourhood that a place made for another one lies in; mostly it is that one. */
+export function regionOf(place: [number, number], likely: Region): Region {
+  const outline = withOutline(likely).bounds_polygon!.coordinates;
+  if (outline.some(([ring]) => insidePolygon(place, ring))) return likely;
+  return regionsAt(place).findLast(({ type }) => type === 'REGION') ?? likely;
 }
