@@ -2,7 +2,7 @@ import type { Page } from '../src/core/types';
 import type { Call } from './http';
 import { number, query } from './values';
 
-const largestWindow = 1000;
+const largestWindow = 5000; // a map may show that many at once
 
 function positive(call: Call, name: string, otherwise: number) {
   const value = number(query(call, name));

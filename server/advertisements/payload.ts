@@ -14,30 +14,20 @@ const estateNumbers = [
   ...(['number_of_owners', 'building_age'] as const),
 ];
 
+const purchase = {
+  total_price: number,
+  is_installmentable: flag,
+  payment_method: text,
+  has_loan: flag,
+  loan_amount: number,
+  is_swappable: flag,
+  is_furnished: flag,
+  ownership_percentage: number,
+};
+
 const terms = {
-  sale: {
-    total_price: number,
-    is_installmentable: flag,
-    payment_method: text,
-    has_loan: flag,
-    loan_amount: number,
-    is_swappable: flag,
-    is_furnished: flag,
-    ownership_percentage: number,
-    charge: number,
-  },
-  presale: {
-    total_price: number,
-    is_installmentable: flag,
-    payment_method: text,
-    has_loan: flag,
-    loan_amount: number,
-    is_swappable: flag,
-    is_furnished: flag,
-    ownership_percentage: number,
-    delivery_date: text,
-    progress_percentage: number,
-  },
+  sale: { ...purchase, charge: number },
+  presale: { ...purchase, delivery_date: text, progress_percentage: number },
   rent: {
     mortgage_fee: number,
     rent_fee: number,

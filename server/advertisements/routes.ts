@@ -1,9 +1,12 @@
 import { Hono } from 'hono';
+import { agentPage } from '../agents/page';
 import { after, days, toDateTime } from '../dates';
 import { type Call, type Env, invalid, user } from '../http';
 import { page } from '../paging';
+import { regionsAt } from '../places/regions';
+import { readPoint } from '../shapes';
 import type { StoredAdvertisement } from '../state';
-import { body, query } from '../values';
+import { type Body, body, query, record } from '../values';
 import { withBanner } from './banners';
 import { findAdvertisements, sortAdvertisements } from './filter';
 import { namedAdvertisement, ownAdvertisement } from './find';
@@ -11,15 +14,28 @@ import { advertisementItem, fullAdvertisement } from './view';
 
 export const lifetime = days(30);
 
+function search(call: Call, filter: Body) {
+  const found = findAdvertisements(call.get('state'), filter);
+  const list = items(call, sortAdvertisements(found, query(call, 'order'), query(call, 'direction')));
+  return query(call, 'with_banner') === '1' ? withBanner(list) : list;
+}
+
 const items = (call: Call, rows: StoredAdvertisement[]) =>
   page(call, rows, (advertisement) => advertisementItem(advertisement, call.get('caller')));
 
 export const advertisementRoutes = new Hono<Env>();
 
-advertisementRoutes.post('/api/advertisement/filter', async (call) => {
-  const found = findAdvertisements(call.get('state'), await body(call));
-  const list = items(call, sortAdvertisements(found, query(call, 'order'), query(call, 'direction')));
-  return call.json(query(call, 'with_banner') === '1' ? withBanner(list) : list);
+advertisementRoutes.post('/api/advertisement/filter', async (call) => call.json(search(call, await body(call))));
+
+/** The homes and agents of an area, and the regions around its middle, in one answer. */
+advertisementRoutes.post('/api/advertisement/map-filter', async (call) => {
+  const { advertisement_filter, agent_filter, region_filter } = await body(call);
+  const middle = readPoint(record(region_filter).shape);
+  return call.json({
+    advertisements: search(call, record(advertisement_filter)),
+    agents: agentPage(call, record(agent_filter)),
+    regions: middle ? regionsAt(middle) : [],
+  });
 });
 
 advertisementRoutes.get('/api/advertisement', (call) => {

@@ -9,10 +9,10 @@ import { sentPicture } from '../pictures/uploads';
 import { findRegion } from '../places/regions';
 import type { Account, State, StoredAgent } from '../state';
 import { suggest, takeBack } from '../suggestions';
-import { type Body, body, flag, numbers, query, record, text } from '../values';
-import { findAgents, sortAgents } from './filter';
+import { type Body, body, flag, numbers, record, text } from '../values';
 import { namedAgent, ownNamedAgent } from './find';
-import { agentItem, agentOf, liveAdvertisements } from './item';
+import { agentOf, liveAdvertisements } from './item';
+import { agentPage } from './page';
 import { languagesOf } from './tables';
 import { fullAgent, ownAgent } from './view';
 
@@ -77,11 +77,7 @@ export function becomeAgent(state: State, account: Account, known: Partial<Store
 
 export const agentRoutes = new Hono<Env>();
 
-agentRoutes.post('/api/user/agent/filter', async (call) => {
-  const state = call.get('state');
-  const found = sortAgents(state, findAgents(state, await body(call)), query(call, 'order'));
-  return call.json(page(call, found, (agent) => agentItem(state, agent, call.get('caller'))));
-});
+agentRoutes.post('/api/user/agent/filter', async (call) => call.json(agentPage(call, await body(call))));
 
 agentRoutes.get('/api/user/agent/:id{[0-9]+}', (call) =>
   call.json(fullAgent(call.get('state'), namedAgent(call), call.get('caller'))),

@@ -1,16 +1,13 @@
 import { Hono } from 'hono';
 import { agentItem, agentOf } from '../agents/item';
-import { after, days, toDateTime } from '../dates';
 import { type Call, type Env, forbidden, invalid, notFound, pathId, user } from '../http';
 import { page } from '../paging';
 import type { Match, StoredRequest } from '../state';
 import { body, query } from '../values';
 import { matchRequest } from './match';
-import { noWishes, readRequest } from './payload';
+import { newRequest } from './newRequest';
+import { readRequest } from './payload';
 import { buyerRequest, matchedAdvertisement, withStatistics } from './view';
-
-const lifetime = days(60);
-export const freeLimit = 5; // rows of one match type without a paid package
 
 const requestTypes = ['PURCHASE', 'RENT', 'PREPURCHASE'] as const;
 const buyerStatuses = ['STATUS_INTERESTED', 'STATUS_NOT_INTERESTED', 'STATUS_MAYBE'] as const;
@@ -40,27 +37,8 @@ requestRoutes.post('/api/request', async (call) => {
   const values = await body(call);
   const type = requestTypes.find((known) => known === values.type);
   if (!type) throw invalid({ type: 'لطفا نوع درخواست را انتخاب کنید.' });
-  const request: StoredRequest = {
-    id: state.newId(),
-    account_id: account.id,
-    type,
-    created_at: state.timestamp,
-    paused_at: null,
-    expires_at: toDateTime(after(state.now, lifetime)),
-    estate_types: [],
-    applications: [],
-    document_types: [],
-    allowed_pets: [],
-    regions: [],
-    number_of_bedrooms_set: null,
-    number_of_beds_set: null,
-    floor_number_set: null,
-    property_type_set: null,
-    properties: [],
-    match_advertisement_limit: freeLimit,
-    matches: [],
-    opened_by: new Map(),
-    ...noWishes,
+  const request = {
+    ...newRequest(state.newId(), account.id, type, state.now),
     ...readRequest({ region_ids: [], ...values }),
   };
   state.requests.set(request.id, request);

@@ -4,8 +4,7 @@ import { after, days, minutes, toDateTime } from '../dates';
 import { applicationsOf, estateTypesOf } from '../kinds';
 import { findRegion } from '../places/regions';
 import { matchRequest, newestFirst } from '../requests/match';
-import { noWishes } from '../requests/payload';
-import { freeLimit } from '../requests/routes';
+import { newRequest } from '../requests/newRequest';
 import type { Account, State, StoredRequest } from '../state';
 import { homeRegion } from './demoAgents';
 import { nearest } from './places';
@@ -21,28 +20,10 @@ function addRequest(
   known: Partial<StoredRequest>,
   advertisements = newestFirst(state),
 ) {
-  const created = after(state.now, -age);
-  const request: StoredRequest = {
-    id,
-    account_id: account.id,
-    type,
-    created_at: toDateTime(created),
-    paused_at: null,
-    expires_at: toDateTime(after(created, days(60))),
+  const request = {
+    ...newRequest(id, account.id, type, after(state.now, -age)),
     estate_types: estateTypesOf([1]),
     applications: applicationsOf([1]),
-    document_types: [],
-    allowed_pets: [],
-    regions: [],
-    number_of_bedrooms_set: null,
-    number_of_beds_set: null,
-    floor_number_set: null,
-    property_type_set: null,
-    properties: [],
-    match_advertisement_limit: freeLimit,
-    matches: [],
-    opened_by: new Map(),
-    ...noWishes,
     ...known,
   };
   state.requests.set(id, request);

@@ -10,7 +10,7 @@ const firstPerson = 101;
 const agents = 330;
 const others = 670;
 const agencies = 84;
-const advertisements = 4600;
+const advertisements = 5200;
 
 /** Who offers the home: an agent of the area, or an owner with or without agents. */
 function settle(advertisement: StoredAdvertisement, locals: StoredAgent[], chance: Chance) {
