@@ -7,6 +7,19 @@ import { UnbuiltScreen } from './UnbuiltScreen';
 const screens: Partial<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
   NoInternet: lazy(() => import('./NoInternetComponent')),
+  SignUpFirstStep: lazy(() => import('../account/signUp/SignUpFirstStep')),
+  ValidationSignInSignUp: lazy(() => import('../account/signUp/ValidationSignInSignUp')),
+  LoginFirstStep: lazy(() => import('../account/login/LoginFirstStep')),
+  LoginSecondStep: lazy(() => import('../account/login/LoginSecondStep')),
+  LoginVerification: lazy(() => import('../account/login/LoginVerification')),
+  QuickLogin: lazy(() => import('../account/landing/QuickLogin')),
+  ForgotPassword: lazy(() => import('../account/password/ForgotPassword')),
+  ResetPassword: lazy(() => import('../account/password/ResetPassword')),
+  UpdatePassword: lazy(() => import('../account/password/UpdatePassword')),
+  UpdateEmail: lazy(() => import('../account/credentials/UpdateEmail')),
+  VerifyUpdateEmail: lazy(() => import('../account/credentials/VerifyUpdateEmail')),
+  UpdatePhoneNumber: lazy(() => import('../account/credentials/UpdatePhoneNumber')),
+  VerifyUpdatePhoneNumber: lazy(() => import('../account/credentials/VerifyUpdatePhoneNumber')),
 };
 
 export const screenOf = (name: RouteName) => screens[name] ?? UnbuiltScreen;

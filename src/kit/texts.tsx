@@ -13,7 +13,12 @@ export function PersianTextRegularComponent({ style, childStyle, ...rest }: Pers
   return <Text {...rest} style={[styles.regular, style, childStyle]} />;
 }
 
+export function PersianTextBoldComponent({ style, childStyle, ...rest }: PersianTextProps) {
+  return <Text {...rest} style={[styles.bold, style, childStyle]} />;
+}
+
 const styles = StyleSheet.create({
+  bold: { fontFamily: 'IRANSansMobileFaNum-Bold' },
   medium: { fontFamily: 'IRANSansMobileFaNum-Medium' },
   regular: { fontFamily: 'IRANSansMobileFaNum' },
 });

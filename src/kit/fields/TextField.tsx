@@ -18,6 +18,9 @@ type InputProps = Pick<
   | 'returnKeyType'
   | 'onSubmitEditing'
   | 'secureTextEntry'
+  | 'autoFocus'
+  | 'autoComplete'
+  | 'autoCapitalize'
 >;
 
 /** What the text fields of both designs take besides their frame. */
@@ -38,6 +41,7 @@ export function TextField(props: Props) {
     keyboardType = 'default',
     maxValue,
     isMoney = false,
+    isDate = false,
     placeholder = '',
     placeholderTextColor = colors.dark,
     maxLength = 65535,
@@ -56,7 +60,7 @@ export function TextField(props: Props) {
   const caret = useGroupedCaret(textInBox, isMoney);
 
   const edit = (typed: string) => {
-    const edited = readTyped(typed, { keyboardType, maxValue, isMoney });
+    const edited = readTyped(typed, { keyboardType, maxValue, isMoney, isDate });
     caret.remember();
     setShown(edited);
     onEdit?.(edited);

@@ -1,0 +1,143 @@
+import { type ReactNode, useState } from 'react';
+import { Image, Platform, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { toLatinDigits } from '../../core/digits';
+import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { FullScreenLoaderComponent } from '../../kit/Indicator';
+import { ImageCatalogue } from '../../kit/pictures';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { KeyboardRoom } from '../../platform/keyboard';
+import { StatusBarLook } from '../../platform/statusBar';
+import { HeaderBlock } from '../entry/HeaderBlock';
+import { LargeButtonComponent } from '../entry/LargeButtonComponent';
+import type { Refusal } from '../forms/refusal';
+import { useForm } from '../forms/useForm';
+import { ResendRow } from './ResendRow';
+import { VerificationDictionary } from './texts';
+
+const LENGTH = 5;
+
+interface CodeScreenProps {
+  bar: ReactNode;
+  instruction: string;
+  /** The link that goes back to another number or address, and the one the code went to. */
+  changeText: string;
+  onChange: () => void;
+  sentTo: string;
+  buttonText: string;
+  verify: (code: string) => Thunk<unknown>;
+  resend: () => Thunk<Promise<unknown>>;
+  /** Says on opening, too, that a code was sent. */
+  opensWithNotice?: boolean;
+  /** What else a refused code says, beside being wrong. */
+  explain?: (refusal: Refusal) => string | undefined;
+}
+
+const isWrongCode = ({ fields, status, answer }: Refusal) =>
+  fields.includes('token') || (status === 401 && answer.error === 'invalid_credentials');
+
+/** Takes the code that was sent by text message or e-mail. */
+export function CodeScreen(props: CodeScreenProps) {
+  const dispatch = useAppDispatch();
+  const isFetching = useAppSelector((state) => state.auth.isFetching);
+  const [code, setCode] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+
+  const { submit, tell, message } = useForm(
+    () => {
+      if (code.length < LENGTH) setIsWrong(true);
+      else dispatch(props.verify(code));
+      return undefined;
+    },
+    (refusal) => {
+      if (isWrongCode(refusal)) setIsWrong(true);
+      return props.explain?.(refusal);
+    },
+  );
+
+  const type = (text: string) => {
+    const typed = toLatinDigits(text).trim();
+    if (/^[0-9]*$/.test(typed)) setCode(typed.slice(0, LENGTH));
+    else setIsWrong(true);
+  };
+
+  return (
+    <KeyboardRoom style={styles.screen}>
+      <StatusBarLook content="dark" />
+      {props.bar}
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <HeaderBlock picture={ImageCatalogue.signUpSecondStepBg}>
+          <Image source={ImageCatalogue.yellowVerificationWithLines} style={styles.picture} />
+          <PersianTextRegularComponent style={styles.instruction}>{props.instruction}</PersianTextRegularComponent>
+          <View style={styles.receiver}>
+            <Touchable role="link" hitSlop={10} onPress={props.onChange}>
+              <PersianTextRegularComponent style={styles.link}>{`(${props.changeText})`}</PersianTextRegularComponent>
+            </Touchable>
+            <PersianTextRegularComponent style={styles.text}>{props.sentTo}</PersianTextRegularComponent>
+          </View>
+        </HeaderBlock>
+        <PersianTextRegularComponent
+          role={isWrong ? 'alert' : undefined}
+          aria-hidden={!isWrong}
+          style={[styles.wrong, !isWrong && styles.hidden]}
+        >
+          {VerificationDictionary.invalid_token}
+        </PersianTextRegularComponent>
+        <TextInput
+          aria-label={props.instruction}
+          aria-invalid={isWrong}
+          value={code}
+          onChangeText={type}
+          onSubmitEditing={submit}
+          autoFocus
+          keyboardType="numeric"
+          autoComplete="one-time-code"
+          placeholder="# # # # #"
+          placeholderTextColor={colors.gray}
+          underlineColorAndroid="transparent"
+          style={[styles.code, isWrong && styles.wrongCode]}
+        />
+        <LargeButtonComponent disabled={isFetching} onPress={submit}>
+          {props.buttonText}
+        </LargeButtonComponent>
+        <ResendRow
+          resend={props.resend}
+          onSent={(isOpening) => {
+            if (!isOpening || props.opensWithNotice) tell(VerificationDictionary.code_resent);
+          }}
+        />
+      </ScrollView>
+      <FullScreenLoaderComponent isVisible={isFetching} />
+      {message}
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 15, paddingBottom: 24 },
+  picture: { width: 150, height: 110 },
+  instruction: { marginTop: 12, fontSize: 13, textAlign: 'center', color: colors.dark },
+  receiver: { marginTop: 8, flexDirection: 'row-reverse', gap: 6 },
+  text: { fontSize: 13, color: colors.dark },
+  link: { fontSize: 13, color: colors.blue },
+  wrong: { fontSize: 13, textAlign: 'center', color: '#EE4957' },
+  hidden: { opacity: 0 },
+  code: {
+    width: 293,
+    height: 44,
+    alignSelf: 'center',
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 30,
+    fontFamily: 'IRANSansMobileFaNum',
+    fontSize: 20,
+    letterSpacing: 6,
+    textAlign: 'center',
+    color: colors.dark,
+    ...Platform.select({ web: { outlineWidth: 0 } }),
+  },
+  wrongCode: { borderColor: '#EE4957' },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Thunk, useAppDispatch } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { VerificationDictionary } from './texts';
+import { useResendCountdown } from './useResendCountdown';
+
+interface ResendRowProps {
+  resend: () => Thunk<Promise<unknown>>;
+  onSent: (isOpening: boolean) => void;
+}
+
+/** Counts down to the moment at which the code may be sent again. */
+export function ResendRow({ resend, onSent }: ResendRowProps) {
+  const dispatch = useAppDispatch();
+  const seconds = useResendCountdown(onSent);
+  const [isSending, setIsSending] = useState(false);
+  const isReady = seconds === 0 && !isSending;
+
+  const press = async () => {
+    setIsSending(true);
+    await dispatch(resend());
+    setIsSending(false);
+  };
+
+  return (
+    <View style={styles.row}>
+      <PersianTextRegularComponent style={styles.text}>{`(${seconds} ثانیه)`}</PersianTextRegularComponent>
+      <Touchable disabled={!isReady} hitSlop={10} onPress={press}>
+        <PersianTextRegularComponent style={[styles.text, isReady && styles.ready]}>
+          {VerificationDictionary.resend}
+        </PersianTextRegularComponent>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', justifyContent: 'center', gap: 6 },
+  text: { fontSize: 13, color: colors.dark },
+  ready: { color: colors.blue },
+});

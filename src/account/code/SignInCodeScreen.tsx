@@ -1,0 +1,37 @@
+import { type ComponentProps, useState } from 'react';
+import { createNavigate } from '../../core/navigation';
+import { useAppDispatch, useAppStore } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { CloseTopBarComponent } from '../entry/CloseTopBarComponent';
+import { fetchUserDataRequest } from '../requests';
+import { CodeScreen } from './CodeScreen';
+import { smsInstruction, VerificationDictionary } from './texts';
+
+interface SignInCodeScreenProps extends Pick<ComponentProps<typeof CodeScreen>, 'verify' | 'resend' | 'explain'> {
+  phoneNumber: string;
+}
+
+/** The code screen of signing up and of signing in. */
+export function SignInCodeScreen({ phoneNumber, verify, ...rest }: SignInCodeScreenProps) {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const [tokenBefore] = useState(() => getState().auth.accessToken);
+  const title = VerificationDictionary.verify_number;
+
+  // A code works once. When it was taken and only its user did not come, the next press asks for the user alone.
+  const verifyOnce = (code: string) =>
+    getState().auth.accessToken === tokenBefore ? verify(code) : fetchUserDataRequest();
+
+  return (
+    <CodeScreen
+      {...rest}
+      bar={<CloseTopBarComponent childTextHeader={title} iconColor={colors.dark} />}
+      instruction={smsInstruction}
+      changeText={`تغییر ${VerificationDictionary.number}`}
+      onChange={() => dispatch(createNavigate('SignUpFirstStep'))}
+      sentTo={phoneNumber}
+      buttonText={title}
+      verify={verifyOnce}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RESEND_VERIFICATION_TIMER_STARTED } from '../../core/accountTypes';
+import { useIsOnTop } from '../../core/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+
+const WAIT = 60;
+
+export const timerStarted = () => ({ type: RESEND_VERIFICATION_TIMER_STARTED }) as const;
+
+/**
+ * The seconds until another code may be asked for. They start anew with each code that was sent; `onSent` hears of it,
+ * also of the one that was sent just before the screen opened.
+ */
+export function useResendCountdown(onSent: (isOpening: boolean) => void): number {
+  const dispatch = useAppDispatch();
+  const isOnTop = useIsOnTop();
+  const hasNewCode = useAppSelector((state) => state.auth.resendVerificationToken.shouldStartTimer) && isOnTop;
+  const [seconds, setSeconds] = useState(WAIT);
+  const end = useRef(0);
+  const isOpening = useRef(true);
+
+  const restart = () => {
+    end.current = Date.now() + WAIT * 1000;
+    setSeconds(WAIT);
+  };
+
+  // Whoever reads the code in another app comes back to the right time.
+  useEffect(() => {
+    const tick = () => setSeconds(Math.max(0, Math.ceil((end.current - Date.now()) / 1000)));
+    const ticker = setInterval(tick, 1000);
+    return () => clearInterval(ticker);
+  }, []);
+
+  const start = useEffectEvent(() => {
+    if (isOpening.current || hasNewCode) restart();
+    if (hasNewCode) {
+      dispatch(timerStarted());
+      onSent(isOpening.current);
+    }
+    isOpening.current = false;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new code starts it again
+  useEffect(() => start(), [hasNewCode]);
+
+  return seconds;
+}

@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react';
+import { createNavigationGoBack } from '../../core/navigation';
+import { useAppDispatch } from '../../core/store';
+import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { CodeScreen } from '../code/CodeScreen';
+
+type Props = Omit<ComponentProps<typeof CodeScreen>, 'bar' | 'onChange' | 'opensWithNotice'>;
+
+/** The code screen of a new e-mail address or phone number, which lies above the form that took it. */
+export function CredentialCodeScreen(props: Props) {
+  const dispatch = useAppDispatch();
+  const goBack = () => dispatch(createNavigationGoBack());
+  return (
+    <CodeScreen
+      {...props}
+      bar={<TitleBarComponent titleText={props.buttonText} onIconClicked={goBack} />}
+      onChange={goBack}
+      opensWithNotice
+    />
+  );
+}

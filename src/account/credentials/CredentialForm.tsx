@@ -1,0 +1,50 @@
+import { type ComponentProps, useState } from 'react';
+import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { FormScreen } from '../forms/FormScreen';
+import type { Refusal } from '../forms/refusal';
+import { useForm } from '../forms/useForm';
+
+interface CredentialFormProps
+  extends Omit<ComponentProps<typeof FormScreen>, 'onSubmit' | 'children'>,
+    Pick<ComponentProps<typeof TextInputFieldComponent>, 'keyboardType' | 'autoComplete' | 'placeholder'> {
+  fieldTitle: string;
+  isValid: (text: string) => boolean;
+  invalidText: string;
+  send: (text: string) => void;
+  explain: (refusal: Refusal) => string | undefined;
+}
+
+/** Takes the phone number or the e-mail address to which a code is then sent. */
+export function CredentialForm({
+  keyboardType,
+  autoComplete,
+  placeholder,
+  fieldTitle,
+  isValid,
+  invalidText,
+  send,
+  explain,
+  ...screen
+}: CredentialFormProps) {
+  const [text, setText] = useState('');
+  const { submit, message } = useForm(() => {
+    if (!isValid(text)) return invalidText;
+    send(text.trim());
+    return undefined;
+  }, explain);
+  return (
+    <>
+      <FormScreen {...screen} onSubmit={submit}>
+        <TextInputFieldComponent
+          {...{ keyboardType, autoComplete, placeholder }}
+          titleText={fieldTitle}
+          autoCapitalize="none"
+          autoFocus
+          onChange={(typed) => setText(String(typed))}
+          onSubmitEditing={submit}
+        />
+      </FormScreen>
+      {message}
+    </>
+  );
+}

@@ -1,0 +1,4 @@
+import { isFullPhoneNumber } from '../entry/phone';
+
+/** What makes a `CredentialForm` ask for a mobile number. */
+export const phoneField = { keyboardType: 'numeric', autoComplete: 'tel', isValid: isFullPhoneNumber } as const;

@@ -1,0 +1,93 @@
+import * as types from '../../core/accountTypes';
+import { CallFailed } from '../../core/http/send';
+import { showModal } from '../../core/message';
+import { createNavigate } from '../../core/navigation';
+import { serverRequest } from '../../core/request';
+import { successLogoutAction } from '../../core/signOut';
+import type { Thunk } from '../../core/store';
+import type { Failure } from '../../core/types';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import type { Str } from '../../reference/values';
+import { closeFrom } from '../password/requests';
+
+interface NewEmail {
+  new_email: string;
+  navigation_key?: string;
+}
+interface NewPhoneNumber {
+  new_phone_number: string;
+  navigation_key?: string;
+}
+
+/** Has a code sent to the new address, and asks for it. */
+export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
+  serverRequest<NewEmail>({
+    method: 'post',
+    path: '/api/user/change-credential/email/change',
+    types: [types.CHANGE_USER_EMAIL_REQUEST, types.CHANGE_USER_EMAIL_SUCCESS, types.CHANGE_USER_EMAIL_FAIL],
+    body,
+    staysOnScreen: true,
+    then: ({ new_email, navigation_key = null }) => {
+      if (opensCodeScreen) return createNavigate('VerifyUpdateEmail', { email: new_email, navigation_key });
+    },
+  });
+
+/** Has a code sent to the new number, and asks for it. */
+export const changePhoneNumberRequest = (body: NewPhoneNumber, opensCodeScreen = true) =>
+  serverRequest<NewPhoneNumber>({
+    method: 'post',
+    path: '/api/user/change-credential/phone-number/change',
+    types: [
+      types.CHANGE_USER_PHONE_NUMBER_REQUEST,
+      types.CHANGE_USER_PHONE_NUMBER_SUCCESS,
+      types.CHANGE_USER_PHONE_NUMBER_FAIL,
+    ],
+    body,
+    staysOnScreen: true,
+    then: ({ new_phone_number, navigation_key = null }) => {
+      if (!opensCodeScreen) return;
+      return createNavigate('VerifyUpdatePhoneNumber', { phone_number: new_phone_number, navigation_key });
+    },
+  });
+
+export const verifyChangePhoneNumberRequest = (body: { token: string; _phone_number: string }, navigation_key: Str) =>
+  serverRequest({
+    method: 'post',
+    path: '/api/user/change-credential/phone-number/verify',
+    types: [
+      types.VERIFY_CHANGE_USER_PHONE_NUMBER_REQUEST,
+      types.VERIFY_CHANGE_USER_PHONE_NUMBER_SUCCESS,
+      types.VERIFY_CHANGE_USER_PHONE_NUMBER_FAIL,
+    ],
+    body,
+    payload: () => ({ new_phone_number: body._phone_number }),
+    staysOnScreen: true,
+    then: () => closeFrom(navigation_key),
+  });
+
+/** A wrong code is told by the code screen alone; everything else that goes wrong is told here. */
+const reportFailure =
+  (failure: unknown): Thunk =>
+  (dispatch) => {
+    const refusal = failure instanceof CallFailed ? failure.answer : null;
+    const { message, errors } = (refusal?.data ?? {}) as Partial<Failure>;
+    if (refusal?.status === 422 && errors?.token) return;
+    dispatch(showModal({ text: message || InterfaceDictionary.connection_error.fa }));
+    if (refusal?.status === 401) dispatch(successLogoutAction());
+  };
+
+export const verifyChangeEmailRequest =
+  (body: { token: string; _email: string }, navigation_key: Str): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: types.VERIFY_CHANGE_USER_EMAIL_REQUEST });
+    try {
+      await getState().apiClient.http!.post('/api/user/change-credential/email/verify', body);
+    } catch (failure) {
+      const error = failure instanceof CallFailed ? failure.answer : undefined;
+      dispatch({ type: types.VERIFY_CHANGE_USER_EMAIL_FAIL, error });
+      dispatch(reportFailure(failure));
+      return;
+    }
+    dispatch({ type: types.VERIFY_CHANGE_USER_EMAIL_SUCCESS, new_email: body._email });
+    dispatch(closeFrom(navigation_key));
+  };

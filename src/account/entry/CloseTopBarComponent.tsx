@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../core/navigation';
+import { type Thunk, useAppDispatch } from '../../core/store';
+import { IconComponent } from '../../kit/icons';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+
+/** Closes the whole flow: down to the screen that asked for the sign-in, or to the home tabs. */
+const leaveFlow = (): Thunk => (dispatch, getState) => {
+  const { nav, values } = getState();
+  const prompt = nav.routes.find((route) => route.key === values.fetchUserReturnKey);
+  dispatch(createNavigationGoBack((prompt ?? nav.routes[1])?.key));
+};
+
+/** The bar over the top of the screens that lead in. */
+export function CloseTopBarComponent({ childTextHeader, iconColor }: { childTextHeader?: string; iconColor: string }) {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { top }]}>
+      <PersianTextRegularComponent role="heading" style={[styles.title, { color: iconColor }]}>
+        {childTextHeader}
+      </PersianTextRegularComponent>
+      <Touchable aria-label="بستن" hitSlop={14} style={styles.close} onPress={() => dispatch(leaveFlow())}>
+        <IconComponent name="cancel" size={17} color={iconColor} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, zIndex: 1, height: 64, justifyContent: 'center' },
+  title: { paddingHorizontal: 5, fontSize: 14, textAlign: 'center' },
+  close: { position: 'absolute', right: 20 },
+});

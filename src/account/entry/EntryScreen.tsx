@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { useAppSelector } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { FullScreenLoaderComponent } from '../../kit/Indicator';
+import { ImageCatalogue } from '../../kit/pictures';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { KeyboardRoom } from '../../platform/keyboard';
+import { StatusBarLook } from '../../platform/statusBar';
+import { CloseTopBarComponent } from './CloseTopBarComponent';
+import { HeaderBlock } from './HeaderBlock';
+import { LoginDictionary } from './texts';
+
+/** The forms that lead in: a bar to close them, the city with the logo, and the fields. */
+export function EntryScreen({ title, children }: { title: string; children: ReactNode }) {
+  const isFetching = useAppSelector((state) => state.auth.isFetching);
+  return (
+    <KeyboardRoom style={styles.screen}>
+      <StatusBarLook content="light" />
+      <CloseTopBarComponent childTextHeader={title} iconColor={colors.white} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <HeaderBlock picture={ImageCatalogue.registrationCurveCityBg}>
+          <Image source={ImageCatalogue.loginWhiteLogo} style={styles.logo} />
+          <PersianTextRegularComponent style={styles.slogan}>
+            {LoginDictionary.live_ur_dreams}
+          </PersianTextRegularComponent>
+        </HeaderBlock>
+        {children}
+      </ScrollView>
+      <FullScreenLoaderComponent isVisible={isFetching} />
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 15, paddingBottom: 24 },
+  logo: { width: 187, height: 64 },
+  slogan: { marginTop: 12, fontSize: 14, color: colors.white },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useScreen } from '../../kit/screen';
+import { useIsKeyboardOpen } from '../../platform/keyboard';
+
+interface HeaderBlockProps {
+  /** As wide as the screen; its lower edge is the block's. */
+  picture: ImageSourcePropType;
+  children: ReactNode;
+}
+
+/** The picture on top of a form. It makes room while the keyboard is open. */
+export function HeaderBlock({ picture, children }: HeaderBlockProps) {
+  const { width, height } = useScreen();
+  const isKeyboardOpen = useIsKeyboardOpen();
+  const blockHeight = height / 2.73;
+  return (
+    <View style={[styles.block, gently, { height: blockHeight, marginTop: isKeyboardOpen ? -height / 4.5 : 0 }]}>
+      <Image source={picture} style={[styles.picture, { width, height: Math.max(blockHeight, width * 0.8) }]} />
+      <View style={[styles.content, gently, isKeyboardOpen && styles.hidden]}>{children}</View>
+    </View>
+  );
+}
+
+// The phone moves what the keyboard displaces by itself; a browser wants to be told.
+const gently = {
+  transitionProperty: 'margin-top, opacity',
+  transitionDuration: '200ms',
+  transitionTimingFunction: 'linear',
+} as ViewStyle;
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  picture: { position: 'absolute', bottom: 0, resizeMode: 'stretch' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  hidden: { opacity: 0 },
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { colors } from '../../kit/colors';
+import { Touchable, type TouchableProps } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+
+interface LargeButtonProps extends TouchableProps {
+  /** White, beside the button that most visitors want. */
+  isSecond?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+/** The pill-shaped button of the screens that lead in. */
+export function LargeButtonComponent({ isSecond = false, textStyle, style, children, ...rest }: LargeButtonProps) {
+  return (
+    <Touchable activeOpacity={0.9} {...rest} style={[styles.button, isSecond && styles.second, style]}>
+      <PersianTextRegularComponent style={[styles.label, isSecond && styles.secondLabel, textStyle]}>
+        {children}
+      </PersianTextRegularComponent>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 293,
+    height: 41,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: colors.red,
+  },
+  second: { backgroundColor: colors.white },
+  label: { fontSize: 14, textAlign: 'center', color: colors.white },
+  secondLabel: { color: colors.dark },
+});

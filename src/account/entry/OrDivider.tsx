@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { LoginDictionary } from './texts';
+
+/** Stands between two ways to sign in. */
+export function OrDivider() {
+  return (
+    <View style={styles.row}>
+      <View style={styles.line} />
+      <PersianTextRegularComponent style={styles.or}>{LoginDictionary.or}</PersianTextRegularComponent>
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  line: { width: 60, height: 1, backgroundColor: colors.lightGray },
+  or: {
+    width: 30,
+    height: 30,
+    lineHeight: 28,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 15,
+    fontSize: 12,
+    textAlign: 'center',
+    color: colors.dark,
+  },
+});

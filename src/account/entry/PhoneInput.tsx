@@ -1,0 +1,29 @@
+import type { TextInputProps } from 'react-native';
+import { toLatinDigits } from '../../core/digits';
+import { validatePhoneNumber } from './phone';
+import { RoundedInputComponent } from './RoundedInputComponent';
+import { LoginDictionary } from './texts';
+
+interface PhoneInputProps extends Omit<TextInputProps, 'value' | 'onChangeText'> {
+  ref?: React.ComponentProps<typeof RoundedInputComponent>['ref'];
+  /** Null before the first change. */
+  value: string | null;
+  onChangeText: (text: string) => void;
+}
+
+/** The field of a mobile number on the screens that lead in. */
+export function PhoneInput({ value, onChangeText, ...rest }: PhoneInputProps) {
+  return (
+    <RoundedInputComponent
+      iconName="mobile"
+      placeholder={LoginDictionary.phone}
+      keyboardType="numeric"
+      autoComplete="tel"
+      maxLength={255}
+      {...rest}
+      value={value ?? ''}
+      error={value !== null && !validatePhoneNumber(value)}
+      onChangeText={(text) => onChangeText(toLatinDigits(text))}
+    />
+  );
+}

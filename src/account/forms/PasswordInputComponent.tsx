@@ -1,0 +1,40 @@
+import { type ComponentProps, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { ImageCatalogue } from '../../kit/pictures';
+import { Touchable } from '../../kit/Touchable';
+
+interface PasswordInputProps extends Omit<ComponentProps<typeof TextInputFieldComponent>, 'onChange'> {
+  style?: StyleProp<ViewStyle>;
+  onChange?: (text: string) => void;
+}
+
+/** A titled field for a password, which shows it while the eye is held. */
+export function PasswordInputComponent({ style, onChange, ...field }: PasswordInputProps) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <View style={style}>
+      <TextInputFieldComponent
+        maxLength={255}
+        autoCapitalize="none"
+        {...field}
+        secureTextEntry={!isShown}
+        onChange={(text) => onChange?.(String(text))}
+      />
+      <Touchable
+        aria-label="نمایش رمز عبور"
+        hitSlop={10}
+        style={styles.eye}
+        onPressIn={() => setIsShown(true)}
+        onPressOut={() => setIsShown(false)}
+      >
+        <Image source={ImageCatalogue.updatePasswordEye} style={styles.picture} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  eye: { position: 'absolute', left: 35, bottom: 20 },
+  picture: { width: 20, height: 20 },
+});

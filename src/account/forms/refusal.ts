@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppSelector } from '../../core/store';
+import type { Failure } from '../../core/types';
+
+/** What the server said when it refused an account call. */
+export interface Refusal {
+  status: number;
+  url: string;
+  answer: Partial<Failure>;
+  /** The fields that a 422 names. */
+  fields: string[];
+}
+
+/** Hears of each account call that is refused while the screen lives, also while it is covered. */
+export function useRefusal(hear: (refusal: Refusal) => void): void {
+  const error = useAppSelector((state) => state.auth.error);
+  const heard = useRef(error);
+  const onRefusal = useEffectEvent(hear);
+  useEffect(() => {
+    if (error === heard.current) return;
+    heard.current = error;
+    if (!error.statusCode) return;
+    const answer = (error.data ?? {}) as Partial<Failure>;
+    const fields = error.statusCode === 422 ? Object.keys(answer.errors ?? {}) : [];
+    onRefusal({ status: error.statusCode, url: error.url, answer, fields });
+  }, [error]);
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { createNavigate } from '../../core/navigation';
+import { type Thunk, useAppDispatch } from '../../core/store';
+import { LargeButtonComponent } from '../entry/LargeButtonComponent';
+import { LoginDictionary } from '../entry/texts';
+import { fetchUserDataRequest } from '../requests';
+
+/** A sign-in of which only the user did not arrive is finished; the form opens for everyone else. */
+const openLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { accessToken, isFetching } = getState().auth;
+  if (isFetching) return;
+  if (accessToken && (await dispatch(fetchUserDataRequest())) !== 'failed') return;
+  dispatch(createNavigate('LoginFirstStep'));
+};
+
+/** The two ways in. */
+export function EntryButtons() {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.buttons}>
+      <LargeButtonComponent onPress={() => dispatch(createNavigate('SignUpFirstStep'))}>
+        {LoginDictionary.register_free}
+      </LargeButtonComponent>
+      <LargeButtonComponent isSecond onPress={() => dispatch(openLogin())}>
+        {LoginDictionary.login}
+      </LargeButtonComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { gap: 15 } });

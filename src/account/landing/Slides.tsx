@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsOnTop } from '../../core/screen';
+import { colors } from '../../kit/colors';
+import { Carousel } from '../../kit/lists/Carousel';
+import type { CarouselCommands } from '../../kit/lists/Carousel.types';
+import { useScreen } from '../../kit/screen';
+import { PersianTextBoldComponent, PersianTextMediumComponent } from '../../kit/texts';
+import { sliderData } from '../../reference/slides';
+
+const PAUSE = 6000;
+
+/** What the app does, slide after slide. */
+export function Slides() {
+  const { width } = useScreen();
+  const isOnTop = useIsOnTop();
+  const carousel = useRef<CarouselCommands>(null);
+  const [activeSlide, setActiveSlide] = useState(0);
+
+  useEffect(() => {
+    if (!isOnTop) return;
+    const timer = setInterval(() => carousel.current?.goTo((activeSlide + 1) % sliderData.length), PAUSE);
+    return () => clearInterval(timer);
+  }, [isOnTop, activeSlide]);
+
+  return (
+    <View style={styles.slides}>
+      <Carousel
+        ref={carousel}
+        items={sliderData}
+        keyOf={({ header }) => header}
+        width={width}
+        isRightToLeft
+        onSnap={setActiveSlide}
+        style={styles.carousel}
+        renderItem={({ header, desc }) => (
+          <View style={styles.slide}>
+            <PersianTextBoldComponent style={styles.header}>{header}</PersianTextBoldComponent>
+            <PersianTextMediumComponent style={styles.description}>{desc}</PersianTextMediumComponent>
+          </View>
+        )}
+      />
+      <View aria-hidden style={styles.dots}>
+        {sliderData.map(({ header }, index) => (
+          <View key={header} style={[styles.dot, index === activeSlide && styles.activeDot]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slides: { alignSelf: 'stretch' },
+  carousel: { height: 120 },
+  slide: { flex: 1, paddingHorizontal: 37.5 },
+  header: { fontSize: 15, textAlign: 'center', color: colors.white },
+  description: { marginTop: 15, fontSize: 13, lineHeight: 24, textAlign: 'center', color: colors.white, opacity: 0.8 },
+  dots: { height: 10, flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  dot: { width: 7.5, height: 7.5, borderRadius: 5, backgroundColor: colors.white, opacity: 0.6 },
+  activeDot: { width: 10, height: 10, opacity: 1 },
+});

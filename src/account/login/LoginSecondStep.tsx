@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation';
+import { useAppDispatch } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { EntryScreen } from '../entry/EntryScreen';
+import { LargeButtonComponent } from '../entry/LargeButtonComponent';
+import { OrDivider } from '../entry/OrDivider';
+import { PhoneInput } from '../entry/PhoneInput';
+import { isPhoneNumber } from '../entry/phone';
+import { RoundedInputComponent } from '../entry/RoundedInputComponent';
+import { LoginDictionary } from '../entry/texts';
+import { useForm } from '../forms/useForm';
+import { isPasswordLongEnough } from '../password/length';
+import { loginWithPhoneNumberRequest } from './requests';
+
+export default function LoginSecondStep() {
+  const dispatch = useAppDispatch();
+  const [phone, setPhone] = useState<string | null>(null);
+  const [password, setPassword] = useState('');
+  const passwordField = useRef<TextInput>(null);
+
+  const { submit, message } = useForm(
+    () => {
+      if (phone === null || !isPhoneNumber(phone)) return LoginDictionary.invalid_phone_number;
+      if (!isPasswordLongEnough(password)) return 'کلمه عبور می بایست بیش از ۶ کاراکتر باشد.';
+      dispatch(loginWithPhoneNumberRequest({ username: phone.trim(), password: password.trim() }));
+    },
+    ({ status, answer }) =>
+      status === 401 && answer.error === 'invalid_credentials' ? LoginDictionary.invalid_credentials : undefined,
+  );
+
+  return (
+    <EntryScreen title={LoginDictionary.login_with_password}>
+      <PhoneInput
+        value={phone}
+        onChangeText={setPhone}
+        autoFocus
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <View>
+        <RoundedInputComponent
+          ref={passwordField}
+          iconName="key"
+          placeholder={LoginDictionary.password}
+          value={password}
+          onChangeText={setPassword}
+          onSubmitEditing={submit}
+          secureTextEntry
+          autoComplete="current-password"
+          style={styles.password}
+        />
+        <Touchable
+          role="link"
+          hitSlop={10}
+          style={styles.forgotten}
+          onPress={() => dispatch(createNavigate('ForgotPassword'))}
+        >
+          <PersianTextRegularComponent style={styles.link}>
+            {LoginDictionary.forgot_password}
+          </PersianTextRegularComponent>
+        </Touchable>
+      </View>
+      <LargeButtonComponent onPress={submit}>{LoginDictionary.login_with_password}</LargeButtonComponent>
+      <OrDivider />
+      <LargeButtonComponent isSecond onPress={() => dispatch(createNavigationGoBack())}>
+        {LoginDictionary.login_with_otp}
+      </LargeButtonComponent>
+      {message}
+    </EntryScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  password: { paddingLeft: 105 },
+  forgotten: { position: 'absolute', left: 15, top: 0, bottom: 0, justifyContent: 'center' },
+  link: { fontSize: 12, color: colors.blue },
+});

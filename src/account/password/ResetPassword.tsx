@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useRoute } from '../../core/screen';
+import { useAppDispatch } from '../../core/store';
+import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { PasswordForm } from './PasswordForm';
+import { resetPasswordRequest } from './requests';
+import { ForgotPasswordDictionary as texts } from './texts';
+
+/** Sets a new password with the code that was sent for it. */
+export default function ResetPassword() {
+  const dispatch = useAppDispatch();
+  const { phone_number, navigation_key } = useRoute<'ResetPassword'>().params!;
+  const [code, setCode] = useState('');
+  const token = code.trim();
+  return (
+    <PasswordForm
+      title={texts.set_new_password}
+      current={phone_number}
+      buttonText={texts.change_password}
+      field={{ titleText: texts.password, placeholder: texts.enter_ur_password }}
+      findFault={() => (token.length < 5 ? texts.invalid_token : undefined)}
+      send={(password) => dispatch(resetPasswordRequest({ token, password }, navigation_key))}
+      explain={({ fields }) => (fields.includes('token') ? texts.invalid_token : undefined)}
+      proof={(submit) => (
+        <TextInputFieldComponent
+          titleText={texts.token}
+          placeholder="# # # # #"
+          keyboardType="numeric"
+          autoComplete="one-time-code"
+          maxLength={5}
+          autoFocus
+          onChange={(text) => setCode(String(text))}
+          onSubmitEditing={submit}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+/** Blanks around a password are not sent, and do not count. */
+export const isPasswordLongEnough = (password: string) => password.trim().length >= 6;

@@ -1,0 +1,58 @@
+import * as types from '../../core/accountTypes';
+import type { RequestTypes } from '../../core/busy';
+import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation';
+import { serverRequest } from '../../core/request';
+import type { Str } from '../../reference/values';
+
+const passwordRequest = <Answer>(
+  step: 'forgot' | 'reset' | 'set' | 'change',
+  answers: RequestTypes,
+  body: object,
+  then: (answer: Answer) => ReturnType<typeof createNavigate> | ReturnType<typeof closeFrom>,
+) =>
+  serverRequest<Answer>({
+    method: 'post',
+    path: `/api/user/password/${step}`,
+    types: answers,
+    body,
+    then,
+    staysOnScreen: true,
+  });
+
+/** Closes the screen that began and all above it. */
+export const closeFrom = (navigation_key: Str) =>
+  navigation_key === null ? createNavigationResetToHome() : createNavigationGoBack(navigation_key);
+
+/** Has a code sent with which a new password may be set. */
+export const forgotPasswordRequest = (phone_number: string, navigation_key: string) =>
+  passwordRequest<{ phone_number: string }>(
+    'forgot',
+    [types.USER_FORGOT_PASSWORD_REQUEST, types.USER_FORGOT_PASSWORD_SUCCESS, types.USER_FORGOT_PASSWORD_FAIL],
+    { phone_number },
+    (answer) => createNavigate('ResetPassword', { phone_number: answer.phone_number, navigation_key }),
+  );
+
+export const resetPasswordRequest = (body: { token: string; password: string }, navigation_key: Str) =>
+  passwordRequest(
+    'reset',
+    [types.USER_RESET_PASSWORD_REQUEST, types.USER_RESET_PASSWORD_SUCCESS, types.USER_RESET_PASSWORD_FAIL],
+    body,
+    () => closeFrom(navigation_key),
+  );
+
+/** Gives the account its first password. */
+export const setPasswordRequest = (password: string) =>
+  passwordRequest(
+    'set',
+    [types.SET_USER_PASSWORD_REQUEST, types.SET_USER_PASSWORD_SUCCESS, types.SET_USER_PASSWORD_FAIL],
+    { password },
+    () => createNavigationGoBack(),
+  );
+
+export const changePasswordRequest = (body: { old_password: string; new_password: string }) =>
+  passwordRequest(
+    'change',
+    [types.CHANGE_USER_PASSWORD_REQUEST, types.CHANGE_USER_PASSWORD_SUCCESS, types.CHANGE_USER_PASSWORD_FAIL],
+    body,
+    () => createNavigationGoBack(),
+  );

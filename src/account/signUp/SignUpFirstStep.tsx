@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { logFailure } from '../../core/http/send';
+import { createNavigate } from '../../core/navigation';
+import { useIsOnTop } from '../../core/screen';
+import { AppConfig } from '../../core/settings';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { openLink } from '../../platform/links';
+import { EntryScreen } from '../entry/EntryScreen';
+import { LargeButtonComponent } from '../entry/LargeButtonComponent';
+import { PhoneInput } from '../entry/PhoneInput';
+import { isPhoneNumber } from '../entry/phone';
+import { RoundedInputComponent } from '../entry/RoundedInputComponent';
+import { LoginDictionary } from '../entry/texts';
+import { useForm } from '../forms/useForm';
+import { isNameValid } from './names';
+import { registerWithPhoneNumberRequest } from './requests';
+
+const openTerms = () =>
+  openLink(`${AppConfig.web_site_url}/varnolandingdesktop/pages/term-conditions.html`).catch(logFailure);
+
+/** The form of a new member. Each text is null until it was typed, or came back from an earlier try. */
+export default function SignUpFirstStep() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const isFetching = useAppSelector((state) => state.auth.isFetching);
+  const isTold = useAppSelector((state) => state.globalModal.isVisible);
+  const isOnTop = useIsOnTop();
+  const [earlier] = useState(() => getState().auth.register);
+  const [firstName, setFirstName] = useState(earlier?.first_name ?? null);
+  const [surname, setSurname] = useState(earlier?.surname ?? null);
+  const [phone, setPhone] = useState(earlier?.phone_number ?? null);
+  const [isTaken, setIsTaken] = useState(false);
+  const surnameField = useRef<TextInput>(null);
+  const phoneField = useRef<TextInput>(null);
+
+  const { submit, message } = useForm(
+    () => {
+      if (firstName === null || surname === null || !isNameValid(firstName) || !isNameValid(surname)) {
+        return LoginDictionary.invalid_characters;
+      }
+      if (phone === null || !isPhoneNumber(phone)) return LoginDictionary.invalid_phone_number;
+      const form = { first_name: firstName.trim(), surname: surname.trim(), phone_number: phone.trim() };
+      dispatch(registerWithPhoneNumberRequest(form));
+    },
+    ({ fields }) => {
+      if (fields.includes('phone_number')) setIsTaken(true);
+      return undefined;
+    },
+  );
+
+  const nameField = (name: string | null, setName: (name: string) => void) => ({
+    value: name ?? '',
+    error: name !== null && !isNameValid(name),
+    onChangeText: (text: string) => setName(text.trimStart()),
+    maxLength: 255,
+    returnKeyType: 'next' as const,
+    submitBehavior: 'submit' as const,
+  });
+
+  return (
+    <EntryScreen title={LoginDictionary.register}>
+      <RoundedInputComponent
+        {...nameField(firstName, setFirstName)}
+        placeholder={LoginDictionary.name}
+        autoComplete="given-name"
+        autoFocus
+        onSubmitEditing={() => surnameField.current?.focus()}
+      />
+      <RoundedInputComponent
+        {...nameField(surname, setSurname)}
+        ref={surnameField}
+        placeholder={LoginDictionary.surname}
+        autoComplete="family-name"
+        onSubmitEditing={() => phoneField.current?.focus()}
+      />
+      <PhoneInput ref={phoneField} value={phone} onChangeText={setPhone} onSubmitEditing={submit} />
+      <LargeButtonComponent disabled={isFetching} onPress={submit}>
+        {LoginDictionary.sign_up}
+      </LargeButtonComponent>
+      <View style={styles.terms}>
+        <PersianTextRegularComponent style={styles.text}>با ثبت نام در varno، تمام</PersianTextRegularComponent>
+        <PersianTextRegularComponent role="link" style={[styles.text, styles.link]} onPress={openTerms}>
+          شرایط و قوانین
+        </PersianTextRegularComponent>
+        <PersianTextRegularComponent style={styles.text}>برنامه را قبول می کنم.</PersianTextRegularComponent>
+      </View>
+      {message}
+      <ConfirmModalComponent
+        isVisible={isTaken && isOnTop && !isTold}
+        text="شماره شما در سیستم فعال است. لطفا از گزینه ورود به حساب کاربری استفاده کنید"
+        yesText={LoginDictionary.login}
+        noText="متوجه شدم"
+        noColor={colors.blue}
+        onPressYes={() => dispatch(createNavigate('LoginFirstStep'))}
+        onHide={() => setIsTaken(false)}
+      />
+    </EntryScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  terms: { flexDirection: 'row-reverse', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
+  text: { fontSize: 12, color: colors.dark },
+  link: { textDecorationLine: 'underline', color: colors.blue },
+});

@@ -1,0 +1,30 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+export interface FilmProps {
+  /** A film of `assets/film`, imported. */
+  source: number;
+  isPlaying: boolean;
+}
+
+/** Plays a film over its whole parent, without sound and without end. */
+export function Film({ source, isPlaying }: FilmProps) {
+  const player = useVideoPlayer(source, (created) => {
+    created.muted = true;
+    created.loop = true;
+  });
+  useEffect(() => {
+    if (isPlaying) player.play();
+    else player.pause();
+  }, [player, isPlaying]);
+  return (
+    <VideoView
+      player={player}
+      style={StyleSheet.absoluteFill}
+      contentFit="cover"
+      nativeControls={false}
+      surfaceType="textureView"
+    />
+  );
+}
