@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { daysLeft } from '../../details/daysLeft';
+import { AGREED_PRICE, pricePerMetre, priceText } from '../../details/prices';
+import type { HeaderProps } from './AdvertisementHeader';
+
+/** What the home costs; for its owner, also how long it is still shown. */
+export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: HeaderProps) {
+  if (!home) return null;
+  const price = priceText(home);
+  const perMetre = pricePerMetre(home);
+  const days = isOwner ? daysLeft(home) : null;
+  return (
+    <View style={styles.row}>
+      {price === AGREED_PRICE
+        ? !isOwner && <PersianTextRegularComponent style={styles.small}>{price}</PersianTextRegularComponent>
+        : price && (
+            <PersianTextMediumComponent numberOfLines={isOwner ? 1 : undefined} style={styles.price}>
+              {price}
+            </PersianTextMediumComponent>
+          )}
+      {perMetre !== null && (
+        <PersianTextRegularComponent style={styles.small}>{`(متری ${perMetre} تومان)`}</PersianTextRegularComponent>
+      )}
+      {days !== null && (
+        <PersianTextRegularComponent style={styles.days}>{`${days} روز تا انقضا`}</PersianTextRegularComponent>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  price: { flexShrink: 1, fontSize: 15, lineHeight: 30, textAlign: 'right', color: '#2E3440' },
+  small: { fontSize: 12, lineHeight: 26, color: colors.dark },
+  days: { marginRight: 'auto', fontSize: 11, lineHeight: 26, color: colors.dark },
+});

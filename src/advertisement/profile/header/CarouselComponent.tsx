@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigate } from '../../../core/navigation';
+import { useAppDispatch } from '../../../core/store';
+import { colors } from '../../../kit/colors';
+import { Carousel } from '../../../kit/lists/Carousel';
+import { useScreen } from '../../../kit/screen';
+import { StatusBadge } from '../../card/StatusBadge';
+import type { FileRecord } from '../../types';
+import type { HeaderProps } from './AdvertisementHeader';
+import { CarouselImageComponent } from './CarouselImageComponent';
+
+type Slide = Partial<FileRecord>;
+const noPictures: Slide[] = [{}];
+const keyOf = ({ id }: Slide) => id;
+
+/** The height of the pictures, by the width of the screen. */
+export const PICTURE_RATIO = 0.84;
+
+/** One picture of the home after another; each leads to the gallery. */
+export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
+  const dispatch = useAppDispatch();
+  const { width } = useScreen();
+  const { top } = useSafeAreaInsets();
+  const [activeSlide, setActiveSlide] = useState(0);
+  const files: Slide[] = advertisement?.estate.files?.length ? advertisement.estate.files : noPictures;
+  return (
+    <View style={{ width, height: width * PICTURE_RATIO }}>
+      <Carousel
+        items={files}
+        keyOf={keyOf}
+        width={width}
+        isRightToLeft
+        label="تصاویر ملک"
+        onSnap={setActiveSlide}
+        style={styles.pictures}
+        renderItem={(image) => (
+          <CarouselImageComponent
+            image={image}
+            onPress={() => dispatch(createNavigate('AdvertisementProfileImageGallery'))}
+          />
+        )}
+      />
+      <View style={styles.dots} pointerEvents="none">
+        {files.map((_, slide) => (
+          <View
+            key={slide}
+            style={[styles.dot, isOwner && styles.largeDot, slide === activeSlide ? styles.active : styles.inactive]}
+          />
+        ))}
+      </View>
+      {isOwner && advertisement && (
+        <View style={[styles.status, { top: top + 45 }]}>
+          <StatusBadge status={advertisement.status} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { flex: 1 },
+  dots: {
+    position: 'absolute',
+    right: 30,
+    bottom: 54,
+    left: 30,
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 6,
+  },
+  dot: { width: 6, height: 6, borderRadius: 4 },
+  largeDot: { width: 8, height: 8 },
+  active: { backgroundColor: colors.white },
+  inactive: { backgroundColor: '#00000080', transform: [{ scale: 0.9 }] },
+  status: { position: 'absolute', left: 0 },
+});

@@ -1,0 +1,42 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { AppConfig } from '../../../core/settings';
+import { colors } from '../../../kit/colors';
+import { ImageCatalogue } from '../../../kit/pictures';
+import { Touchable } from '../../../kit/Touchable';
+import type { FileRecord } from '../../types';
+
+interface CarouselImageProps {
+  /** An empty record where there is no picture. */
+  image: Partial<FileRecord>;
+  onPress?: () => void;
+}
+
+/** A picture over the whole slide; until it has come, and where it never does, the drawing that stands for none. */
+export function CarouselImageComponent({ image: { path }, onPress }: CarouselImageProps) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(path ? 'loading' : 'failed');
+  return (
+    <Touchable style={styles.slide} disabled={!path} activeOpacity={1} onPress={onPress} aria-label="تصویر ملک">
+      {state !== 'loaded' && (
+        <Image source={ImageCatalogue.advertisementNoImage.fa} resizeMode="cover" style={styles.picture} />
+      )}
+      {path && state !== 'failed' && (
+        <Image
+          source={{ uri: AppConfig.file_server_base_url + path }}
+          resizeMode="cover"
+          style={styles.picture}
+          onLoad={() => setState('loaded')}
+          onError={() => setState('failed')}
+        />
+      )}
+      {state === 'loading' && <ActivityIndicator size="large" color={colors.white} />}
+      <LinearGradient colors={['#0000004d', '#00000000']} style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.lightGray },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+});

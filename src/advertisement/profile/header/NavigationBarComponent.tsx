@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../../core/navigation';
+import { useAppDispatch, useAppSelector } from '../../../core/store';
+import { colors } from '../../../kit/colors';
+import { RegisterModalComponent } from '../../../kit/dialogs/RegisterModalComponent';
+import { IconComponent } from '../../../kit/icons';
+import { Touchable } from '../../../kit/Touchable';
+import { PersianTextMediumComponent } from '../../../kit/texts';
+import { shareText as share } from '../../../platform/share';
+import { useCall } from '../../card/useCall';
+import { SHARE_TITLE, shareText } from '../../details/shareText';
+import { toggleLike } from '../requests';
+import type { HeaderProps } from './AdvertisementHeader';
+
+/** Floats over the pictures and leaves with them. */
+export function NavigationBarComponent({ advertisement, isOwner }: HeaderProps) {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const isSignedIn = useAppSelector((state) => state.auth.user !== null);
+  const [isLoginModalVisible, setIsLoginModalVisible] = useState(false);
+  const { isRunning, send } = useCall();
+  return (
+    <View style={[styles.bar, { top: top + 5 }]}>
+      <Touchable aria-label="بستن" style={styles.button} onPress={() => dispatch(createNavigationGoBack())}>
+        <IconComponent name="cancel" size={20} color={colors.white} />
+      </Touchable>
+      <View style={styles.left}>
+        {!isOwner && (
+          <Touchable
+            aria-label="پسندیدن"
+            aria-pressed={advertisement?.is_liked ?? false}
+            disabled={isRunning}
+            style={styles.button}
+            onPress={() => (isSignedIn ? send(toggleLike()) : setIsLoginModalVisible(true))}
+          >
+            <PersianTextMediumComponent style={styles.count}>
+              {advertisement?.liked_count ?? 0}
+            </PersianTextMediumComponent>
+            <IconComponent name="heart" size={20} color={colors.white} />
+          </Touchable>
+        )}
+        <Touchable
+          aria-label="اشتراک گذاری"
+          style={styles.button}
+          onPress={() => {
+            if (!isOwner && advertisement) share(SHARE_TITLE, shareText(advertisement));
+          }}
+        >
+          <IconComponent name="share" size={20} color={colors.white} />
+        </Touchable>
+      </View>
+      <RegisterModalComponent
+        registerModalVisibility={isLoginModalVisible}
+        onHide={() => setIsLoginModalVisible(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 5,
+    left: 5,
+    height: 40,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  left: { flexDirection: 'row-reverse' },
+  button: { minWidth: 40, height: 40, flexDirection: 'row', gap: 6, alignItems: 'center', justifyContent: 'center' },
+  count: { fontSize: 12, color: colors.white },
+});

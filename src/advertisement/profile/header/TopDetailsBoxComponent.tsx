@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { toJalali } from '../../../kit/dates';
+import { readFromObjectDictionary } from '../../../kit/dictionary';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { AdvertisementTypeCatalogue } from '../../../reference/advertisementTypes';
+import { ApplicationCatalogue } from '../../../reference/applications';
+import { EstateTypeCatalogue } from '../../../reference/estateTypes';
+import { displayDate } from '../../card/displayDate';
+import { typeColor } from '../../details/terms';
+import type { HeaderProps } from './AdvertisementHeader';
+
+const noDate = '2018-01-01 00:00:00';
+
+/** What kind of home it is, what it may be used for, and since when it is offered. */
+export function TopDetailsBoxComponent({ advertisement, isOwner }: HeaderProps) {
+  const type = advertisement?.advertisement_type.title ?? '';
+  const uses = (advertisement?.estate.applications ?? []).map(({ title }) =>
+    readFromObjectDictionary(title, ApplicationCatalogue),
+  );
+  return (
+    <View style={styles.row}>
+      <PersianTextMediumComponent style={[styles.type, { backgroundColor: typeColor(type) }]}>
+        {readFromObjectDictionary(type, AdvertisementTypeCatalogue)}
+      </PersianTextMediumComponent>
+      <PersianTextMediumComponent style={styles.text}>
+        {readFromObjectDictionary(advertisement?.estate.estate_type.title ?? '', EstateTypeCatalogue)}
+      </PersianTextMediumComponent>
+      <PersianTextRegularComponent style={styles.separator}>|</PersianTextRegularComponent>
+      <PersianTextRegularComponent numberOfLines={1} style={[styles.text, styles.uses]}>
+        {uses.join(isOwner ? ', ' : '، ')}
+      </PersianTextRegularComponent>
+      <PersianTextRegularComponent style={styles.text}>
+        {toJalali(advertisement ? displayDate(advertisement) : noDate)}
+      </PersianTextRegularComponent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 34, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  type: {
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 24,
+    color: colors.white,
+  },
+  text: { fontSize: 12, color: colors.dark },
+  separator: { fontSize: 12, color: colors.lightGray },
+  uses: { flex: 1, textAlign: 'right' },
+});

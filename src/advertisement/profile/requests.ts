@@ -1,0 +1,57 @@
+import { httpRequest } from '../../core/http/mainLayer';
+import { newestOnly } from '../../core/newest';
+import { serverRequest } from '../../core/request';
+import type { Thunk } from '../../core/store';
+import type { GeoPoint } from '../../reference/geo';
+import type { TravelMode } from '../../reference/travelModes';
+import { ON_ADVERTISEMENT_SHOW_SUCCESS, ON_WALK_SCORE_RESET, walkScoreTypes } from '../actions';
+import { shownAdvertisement } from '../reducer';
+import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
+import type { Advertisement } from '../types';
+
+/** Likes the advertisement on show, or takes the like back. */
+export const toggleLike = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
+  const home = shownAdvertisement(getState());
+  if (home) await dispatch((home.is_liked ? sendAdvertisementDislikeRequest : sendAdvertisementLikeRequest)(home.id));
+};
+
+/** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */
+export const showAgain =
+  (home: Advertisement): Thunk =>
+  (dispatch) => {
+    dispatch({ type: ON_ADVERTISEMENT_SHOW_SUCCESS, data: home });
+    const success =
+      (newest: Advertisement): Thunk =>
+      (next, getState) => {
+        if (shownAdvertisement(getState())?.id === newest.id)
+          next({ type: ON_ADVERTISEMENT_SHOW_SUCCESS, data: newest });
+      };
+    dispatch(httpRequest(`/api/advertisement/${home.id}`, 'get', { success }, undefined, { isQuiet: true }));
+  };
+
+const signalOfWalkScore = newestOnly();
+
+interface Reach {
+  point: GeoPoint;
+  type: TravelMode;
+  /** In minutes. */
+  time: number;
+  isMapReady: boolean;
+}
+
+/** Asks how far one gets. Only the newest question is answered. */
+export const walkScoreRequest = (body: Reach) =>
+  serverRequest({
+    method: 'post',
+    path: '/api/walkscore/get-walkscore-polygons',
+    types: walkScoreTypes,
+    body,
+    isQuiet: true,
+    signal: signalOfWalkScore(),
+  });
+
+/** Forgets the area on show, and the one that is on its way. */
+export const createResetAction = () => {
+  signalOfWalkScore();
+  return { type: ON_WALK_SCORE_RESET };
+};
