@@ -52,7 +52,8 @@ function filter(state: SearchResults = noResults, action: Action): SearchResults
       return { is_fetching: false, data: mergePages(state.data, action.data), error: null };
     case FILTER_FAILURE:
       // The map's own searches fail without an answer, and must not look like an empty result.
-      return { is_fetching: false, data: paginated_list, error: action.error ?? {} };
+      // A later page that failed can be asked for again, below the rows that are there.
+      return { is_fetching: false, data: action.page > 1 ? state.data : paginated_list, error: action.error ?? {} };
     default: {
       if (!isMark(action)) return state;
       const rows = state.data.data.map((row) => (isBanner(row) ? row : mark(row, action)));

@@ -1,3 +1,4 @@
+import { setFilterSetAt, setShowRequestBadge } from '../../core/accountTypes';
 import type { StoreState, Thunk } from '../../core/store';
 import type { FilterRecord } from '../types';
 import { initialState } from './record';
@@ -37,3 +38,15 @@ const conditions = (filters: FilterRecord) =>
 
 /** Whether the search has any condition beside its area. */
 export const hasFilters = ({ r }: StoreState) => conditions(r.advertisement.filters.data) !== conditions(initialState);
+
+const badgeDelay = 120_000;
+
+/** Starts to search with the page's filters. Two minutes later the tab of requests offers to save them, if there are any. */
+export const applyFilters = (): Thunk => (dispatch, getState) => {
+  dispatch(persistTemporaryFilters());
+  if (hasFilters(getState())) dispatch(setFilterSetAt(Date.now()));
+  // It belongs to the visit, not to the page: nothing stops it.
+  setTimeout(() => {
+    if (hasFilters(getState())) dispatch(setShowRequestBadge(true));
+  }, badgeDelay);
+};

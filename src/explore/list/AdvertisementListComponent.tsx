@@ -1,4 +1,60 @@
-/** Being built. */
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ExploreAdvertisementCard } from '../../advertisement/card/ExploreAdvertisementCard';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { BannerCardComponent } from '../../kit/cards/BannerCardComponent';
+import { PagedList } from '../../kit/lists/PagedList';
+import type { PagedListCommands } from '../../kit/lists/PagedList.types';
+import { strings } from '../../reference/exploreTexts';
+import { type AdvertisementSortingType, createChangeSortingTypeAction, type ExploreRow, isBanner } from '../actions';
+import { sendFilterRequest } from './requests';
+import { SortingButtonComponent } from './SortingButtonComponent';
+
+const drawRow = (row: ExploreRow) =>
+  isBanner(row) ? (
+    <BannerCardComponent banner={row} isFullWidth />
+  ) : (
+    <ExploreAdvertisementCard advertisement={row} isFullWidth />
+  );
+
+/** The search results one below the other. */
 export default function AdvertisementListComponent() {
-  return null;
+  const dispatch = useAppDispatch();
+  const { data: page, is_fetching, error } = useAppSelector(({ r }) => r.advertisement.api.filter);
+  const sorting = useAppSelector(({ r }) => r.advertisement.filters.sorting);
+  const list = useRef<PagedListCommands>(null);
+
+  // Before anything is painted: an empty list that has not been asked for yet must not say that nothing was found.
+  useLayoutEffect(() => {
+    dispatch(sendFilterRequest());
+  }, [dispatch]);
+
+  const sort = (id: AdvertisementSortingType) => {
+    list.current?.scrollToTop();
+    dispatch(createChangeSortingTypeAction(id));
+    dispatch(sendFilterRequest());
+  };
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        ref={list}
+        label="آگهی ها"
+        page={page}
+        renderItem={drawRow}
+        isLoading={is_fetching}
+        hasFailed={error !== null}
+        emptyText={strings.there_are_no_ads_in_this_region}
+        onLoadPage={(number) => dispatch(sendFilterRequest({ page: number }))}
+        gap={15}
+        contentStyle={styles.rows}
+      />
+      {page.data.length > 0 && <SortingButtonComponent selectedSortingType={sorting} onChangeSortingType={sort} />}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F2F5FB' },
+  rows: { paddingVertical: 15 },
+});

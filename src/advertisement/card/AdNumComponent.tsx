@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '../../kit/colors';
+import { Text } from '../../kit/Text';
+
+export interface AdNumProps {
+  advertisementId: number;
+  /** Dark instead of white. */
+  hasImage?: boolean;
+}
+
+/** The number by which people ask for a home on the phone. */
+export const AdNumComponent = ({ advertisementId, hasImage = false }: AdNumProps) => (
+  <Text.Small color={hasImage ? colors.dark : colors.white} style={styles.number}>
+    {`کد آگهی ${advertisementId}`}
+  </Text.Small>
+);
+
+const styles = StyleSheet.create({ number: { position: 'absolute', right: 10, bottom: 10, margin: 0 } });

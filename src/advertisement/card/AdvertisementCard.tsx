@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getContainerStyle } from '../../kit/cards/cardSize';
+import { colors } from '../../kit/colors';
+import { useScreen } from '../../kit/screen';
+import { Touchable } from '../../kit/Touchable';
+import { advertisementShowRequest } from '../requests';
+import type { AdvertisementItem } from '../types';
+import { CardFooter } from './CardFooter';
+import { CardPhoto } from './CardPhoto';
+import { LikeButton } from './LikeButton';
+import type { CardLook } from './looks';
+import { StatusBadge } from './StatusBadge';
+import { useCall } from './useCall';
+
+export interface CardProps {
+  advertisement: AdvertisementItem;
+  /** As wide as a list, not as a carousel. */
+  isFullWidth?: boolean;
+  /** Says whether the home is published. */
+  hasStatusBadge?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A home in a list: its picture first, then what it costs. It opens the home's page. */
+export function AdvertisementCard({
+  advertisement: home,
+  isFullWidth,
+  hasStatusBadge,
+  containerStyle,
+  look,
+}: CardProps & { look: CardLook }) {
+  const { width } = useScreen();
+  const { isRunning, send } = useCall();
+  return (
+    <View style={[styles.card, getContainerStyle(width, isFullWidth), containerStyle]}>
+      <Touchable
+        activeOpacity={0.9}
+        disabled={isRunning}
+        onPress={() => send(advertisementShowRequest(home.id))}
+        style={styles.content}
+      >
+        <CardPhoto home={home} look={look} isFullWidth={isFullWidth} />
+        <CardFooter home={home} look={look} />
+      </Touchable>
+      {hasStatusBadge && home.status !== null && <StatusBadge status={home.status} />}
+      <LikeButton id={home.id} isLiked={home.is_liked} heart={look.heart} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', borderRadius: 3, backgroundColor: colors.white, boxShadow: '0 1px 4px #00000026' },
+  content: { flex: 1 },
+});

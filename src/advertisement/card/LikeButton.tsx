@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppStore } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { Login } from '../../kit/dialogs/Login';
+import { IconComponent } from '../../kit/icons';
+import { Touchable } from '../../kit/Touchable';
+import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
+import type { CardLook } from './looks';
+import { useCall } from './useCall';
+
+interface LikeButtonProps {
+  id: number;
+  isLiked: boolean;
+  heart: CardLook['heart'];
+}
+
+/** Likes a home or takes the like back; it turns when the server has said so. Visitors are asked to sign up first. */
+export function LikeButton({ id, isLiked, heart }: LikeButtonProps) {
+  const { getState } = useAppStore();
+  const { isRunning, send } = useCall();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const press = () => {
+    if (!getState().auth.user) setIsAsking(true);
+    else send(isLiked ? sendAdvertisementDislikeRequest(id) : sendAdvertisementLikeRequest(id));
+  };
+
+  return (
+    <>
+      <Touchable
+        aria-label="پسندیدن"
+        aria-pressed={isLiked}
+        hitSlop={8}
+        disabled={isRunning}
+        onPress={press}
+        style={[styles.button, { backgroundColor: isLiked ? heart.liked : heart.plain }, isRunning && styles.busy]}
+      >
+        <IconComponent name="heart" size={14} color={colors.white} />
+      </Touchable>
+      {isAsking && <Login isVisible onHide={() => setIsAsking(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    bottom: 34,
+    left: 15,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 1px 4px #00000040',
+  },
+  busy: { transform: [{ scale: 0.85 }] },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { getStatusColor, getStatusText } from '../../kit/advertisements';
+import { colors } from '../../kit/colors';
+import { Text } from '../../kit/Text';
+
+/** A tab at the card's left edge that says whether the home is published. */
+export const StatusBadge = ({ status }: { status: string }) => (
+  <View style={styles.tab}>
+    <Text.Small color={getStatusColor(status) ?? colors.dark} style={styles.text}>
+      {getStatusText(status)}
+    </Text.Small>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tab: {
+    position: 'absolute',
+    top: 15,
+    left: 0,
+    paddingHorizontal: 10,
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 4px #00000026',
+  },
+  text: { margin: 0, lineHeight: 24 },
+});

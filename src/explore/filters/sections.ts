@@ -1,0 +1,275 @@
+import { startOfDay } from 'date-fns/startOfDay';
+import { subDays } from 'date-fns/subDays';
+import { subMonths } from 'date-fns/subMonths';
+import { toDateTime } from '../../core/clock';
+import type { Action } from '../../core/store';
+import type { DataRow, Id } from '../../kit/fields/choice';
+import { getExplorePropertiesByCategory } from '../../kit/properties';
+import { data } from '../../reference/exploreData';
+import { strings } from '../../reference/exploreTexts';
+import { propertiesCategories } from '../../reference/properties';
+import type { MinMax } from '../types';
+import * as actions from './actions';
+import * as ranges from './ranges';
+import type { TemporaryFilterRecord } from './record';
+
+interface SectionBase {
+  title: string;
+  /** Always, when it is left out. */
+  isShown?: (record: TemporaryFilterRecord) => boolean;
+}
+
+export interface ChoiceSection extends SectionBase {
+  control: 'types' | 'chips' | 'segments' | 'dialog';
+  options: readonly DataRow[];
+  isSingle?: boolean;
+  isCollapsible?: boolean;
+  chosen: (record: TemporaryFilterRecord) => Id[];
+  choose: (ids: Id[]) => Action[];
+}
+
+export interface RangeSection extends SectionBase {
+  control: 'range';
+  options: readonly number[];
+  isPrice?: boolean;
+  range: (record: TemporaryFilterRecord) => MinMax;
+  change: (range: MinMax) => Action;
+}
+
+export interface TextSection extends SectionBase {
+  control: 'text';
+  placeholder: string;
+  maxLength: number;
+  text: (record: TemporaryFilterRecord) => string | null;
+  change: (text: string) => Action;
+}
+
+export type Section = ChoiceSection | RangeSection | TextSection;
+
+const SALE = 1;
+const RENT = 2;
+const PRESALE = 3;
+const CONSTRUCTION_CONTRIBUTION = 4;
+const RECREATIONAL = 5;
+const withLand = [9, 7, 3, 2];
+
+const isSale = (record: TemporaryFilterRecord) => record.advertisement_type_ids.includes(SALE);
+const isRent = (record: TemporaryFilterRecord) => record.advertisement_type_ids.includes(RENT);
+const isNoContribution = (record: TemporaryFilterRecord) =>
+  !record.advertisement_type_ids.includes(CONSTRUCTION_CONTRIBUTION);
+const hasLand = (estateTypeIds: Id[]) => withLand.some((id) => estateTypeIds.includes(id));
+
+type ListField = {
+  [Field in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Field] extends Id[] ? Field : never;
+}[keyof TemporaryFilterRecord];
+
+/** A choice whose ids are stored as they are, in the order in which they were chosen. */
+const listIn = <Field extends ListField>(
+  field: Field,
+  create: (ids: TemporaryFilterRecord[Field]) => Action,
+): Pick<ChoiceSection, 'chosen' | 'choose'> => ({
+  chosen: (record) => record[field],
+  choose: (ids) => [create(ids as TemporaryFilterRecord[Field])],
+});
+
+type Flag = {
+  [Field in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Field] extends boolean | null ? Field : never;
+}[keyof TemporaryFilterRecord];
+
+/** Flags that are chosen by name. One that is not chosen is no condition. */
+const flagsIn = (flags: [field: Flag, create: (isOn: true | null) => Action][]) => ({
+  options: flags.map(([field]) => ({ id: field, fa: strings[field as keyof typeof strings] as string })),
+  chosen: (record: TemporaryFilterRecord) => flags.map(([field]) => field).filter((field) => record[field]),
+  choose: (ids: Id[]) => flags.map(([field, create]) => create(ids.includes(field) ? true : null)),
+});
+
+const named = (...keys: (keyof typeof strings)[]) => keys.map((id) => ({ id, fa: strings[id] as string }));
+
+const periods: Partial<Record<Id, (now: Date) => Date>> = {
+  today: startOfDay,
+  last_7_days: (now) => subDays(now, 7),
+  current_month: (now) => subMonths(now, 1),
+};
+
+/** All that a visitor can ask for, in the order of the page. */
+export const sections = {
+  AdvertisementTypes: {
+    control: 'types',
+    title: strings.advertisement_type,
+    options: data.advertisementTypes.filters,
+    chosen: (record) => record.advertisement_type_ids.slice(0, 1),
+    // Another kind of advertisement is another search.
+    choose: ([id]) => [
+      actions.createResetFiltersActions(),
+      actions.createChangeAdvertisementTypeIdsAction(id === SALE ? [SALE, PRESALE] : [Number(id)]),
+    ],
+  },
+  EstateTypes: {
+    control: 'chips',
+    title: strings.estate_types,
+    options: data.estateTypes,
+    isCollapsible: true,
+    chosen: (record) => record.estate_type_ids,
+    choose: (ids) => [
+      ...(hasLand(ids) ? [] : [actions.createChangeLandAreaAction({ min: null, max: null })]),
+      actions.createChangeEstateTypeIdsAction(ids as number[]),
+    ],
+  },
+  ApplicationTypes: {
+    control: 'chips',
+    title: strings.application_types,
+    options: data.applications,
+    isCollapsible: true,
+    chosen: (record) => record.application_ids,
+    choose: (ids) => [
+      ...(ids.includes(RECREATIONAL) ? [] : [actions.createChangeSituationTypePropertiesAction([])]),
+      actions.createChangeApplicationIdsAction(ids as number[]),
+    ],
+  },
+  Area: {
+    control: 'range',
+    title: strings.area_meter,
+    options: ranges.areas,
+    range: (record) => record.area,
+    change: actions.createChangeAreaAction,
+  },
+  NumberOfBedrooms: {
+    control: 'segments',
+    title: strings.number_of_bedrooms,
+    options: data.numberOfBedrooms,
+    isShown: isNoContribution,
+    ...listIn('set_bedrooms', actions.createChangeSetBedroomsAction),
+  },
+  LandArea: {
+    control: 'range',
+    title: strings.land_area,
+    options: ranges.areas,
+    isShown: (record) => hasLand(record.estate_type_ids),
+    range: (record) => record.land_area,
+    change: actions.createChangeLandAreaAction,
+  },
+  TotalPrice: {
+    control: 'range',
+    title: strings.total_price,
+    options: ranges.prices,
+    isPrice: true,
+    isShown: isSale,
+    range: (record) => record.total_price,
+    change: actions.createChangeTotalPriceAction,
+  },
+  MortgageFee: {
+    control: 'range',
+    title: strings.mortgage_cost,
+    options: ranges.mortgages,
+    isShown: isRent,
+    range: (record) => record.mortgage_fee,
+    change: actions.createChangeMortgageFeeAction,
+  },
+  RentFee: {
+    control: 'range',
+    title: strings.rent_cost,
+    options: ranges.rents,
+    isShown: isRent,
+    range: (record) => record.rent_fee,
+    change: actions.createChangeRentFeeAction,
+  },
+  IsConvertible: {
+    control: 'segments',
+    title: strings.is_convertible,
+    isShown: isRent,
+    ...flagsIn([
+      ['is_convertible_to_mortgage', actions.createChangeIsConvertibleToMortgageAction],
+      ['is_convertible_to_rent', actions.createChangeIsConvertibleToRentAction],
+    ]),
+  },
+  BuildingAge: {
+    control: 'range',
+    title: strings.building_age,
+    options: ranges.ages,
+    range: (record) => record.building_age,
+    change: actions.createChangeBuildingAgeAction,
+  },
+  FeaturesSectionOne: {
+    control: 'chips',
+    title: strings.advertisements_witch,
+    ...flagsIn([
+      ['has_picture', actions.createChangeHasPictureAction],
+      ['is_special', actions.createChangeIsSpecialAction],
+      ['is_swappable', actions.createChangeIsSwappableAction],
+      ['is_empty', actions.createChangeIsEmptyAction],
+      ['is_furnished', actions.createChangeIsFurnishedAction],
+      ['has_loan', actions.createChangeHasLoanAction],
+    ]),
+  },
+  FeaturesSectionTwo: {
+    control: 'chips',
+    title: strings.estates_witch,
+    options: named('special_amenity_parking', 'general_amenity_warehouse', 'special_amenity_elevator'),
+    isShown: isNoContribution,
+    ...listIn('advertisement_properties', actions.createChangeAdvertisementPropertiesAction),
+  },
+  Situation: {
+    control: 'segments',
+    title: strings.estates_situation,
+    options: getExplorePropertiesByCategory(propertiesCategories.CATEGORY_SITUATION_TYPE),
+    isShown: (record) => record.application_ids.includes(RECREATIONAL),
+    ...listIn('situation_type_properties', actions.createChangeSituationTypePropertiesAction),
+  },
+  PublishedAt: {
+    control: 'segments',
+    title: strings.advertisement_published_at,
+    options: named('today', 'last_7_days', 'current_month'),
+    isSingle: true,
+    chosen: ({ _published_at_type: period }) => (period === null ? [] : [period]),
+    choose: ([id = null]) => {
+      const from = periods[id ?? '']?.(new Date());
+      return [
+        actions.createChangePublishedAtAction({ from: from ? toDateTime(from) : null, to: null }),
+        actions.createChangePublishedAtTypeAction(id as string | null),
+      ];
+    },
+  },
+  Appliance: {
+    control: 'dialog',
+    title: strings.appliance,
+    options: getExplorePropertiesByCategory(propertiesCategories.CATEGORY_APPLIANCE),
+    isShown: isNoContribution,
+    ...listIn('appliance_properties', actions.createChangeAppliancePropertiesAction),
+  },
+  SpecialAmenities: {
+    control: 'dialog',
+    title: strings.special_amenities,
+    options: getExplorePropertiesByCategory(propertiesCategories.CATEGORY_SPECIAL_AMENITY_TYPE),
+    isShown: isNoContribution,
+    ...listIn('special_amenities_properties', actions.createChangeSpecialAmenitiesPropertiesAction),
+  },
+  BuildingType: {
+    control: 'dialog',
+    title: strings.building_type,
+    options: getExplorePropertiesByCategory(propertiesCategories.CATEGORY_BUILDING_TYPE),
+    ...listIn('building_type_properties', actions.createChangeBuildingTypePropertiesAction),
+  },
+  CreatedBy: {
+    control: 'segments',
+    title: '',
+    options: [
+      { id: 'is_created_by_owner', fa: strings.advertisement_created_by_owner },
+      { id: 'is_created_by_agent', fa: strings.advertisement_created_by_agent },
+    ],
+    isSingle: true,
+    chosen: (record) => (['is_created_by_owner', 'is_created_by_agent'] as const).filter((field) => record[field]),
+    // Taken back, the choice leaves two times false, which the server takes for no condition.
+    choose: ([id]) => [
+      actions.createChangeIsCreatedByOwnerAction(id === 'is_created_by_owner'),
+      actions.createChangeIsCreatedByAgentAction(id === 'is_created_by_agent'),
+    ],
+  },
+  Keywords: {
+    control: 'text',
+    title: strings.search_keywords,
+    placeholder: strings.search_keywords_input_placeholder,
+    maxLength: 50,
+    text: (record) => record.keywords,
+    change: actions.createChangeKeywordsAction,
+  },
+} satisfies Record<string, Section>;

@@ -1,0 +1,29 @@
+import type { Outcome } from '../../core/http/chain';
+import { httpRequest } from '../../core/http/exploreLayer';
+import { newestOnly } from '../../core/newest';
+import { serverRequest } from '../../core/request';
+import type { Thunk } from '../../core/store';
+import { urls } from '../../reference/explorePaths';
+import { FILTER_FAILURE, FILTER_REQUEST, FILTER_SUCCESS } from '../actions';
+import { sortQuery } from './sorting';
+
+/** The signals of all searches that fill the list, the map's too: each new search drops the answer to the one before. */
+export const signalOfSearch = newestOnly();
+
+/** Asks for a page of the homes that match the applied filters, in the chosen order. */
+export const sendFilterRequest =
+  ({ page } = { page: 1 }): Thunk<Promise<Outcome | null>> =>
+  (dispatch, getState) => {
+    const { data, sorting } = getState().r.advertisement.filters;
+    return dispatch(
+      serverRequest({
+        method: 'post',
+        path: `${urls.api.advertisement.filter._post}&page=${page}&${sortQuery(sorting)}`,
+        body: data,
+        types: [FILTER_REQUEST, FILTER_SUCCESS, FILTER_FAILURE],
+        about: { page },
+        via: httpRequest,
+        signal: signalOfSearch(),
+      }),
+    );
+  };
