@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { type Env, notFound, pathId } from '../http';
 import type { State, StoredTransaction } from '../state';
+import { webPage } from '../webPage';
 import { activate, reckon } from './invoices';
 
 /** Money that no longer fits its invoice, because that has changed or closed, goes to the balance. */
@@ -16,22 +17,6 @@ function settle(state: State, transaction: StoredTransaction) {
   }
   state.accounts.get(transaction.account_id)!.balance += transaction.amount;
 }
-
-const layout = (content: ReturnType<typeof html>) => html`<!doctype html>
-<html lang="fa" dir="rtl">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>درگاه پرداخت</title>
-<style>
-  body { font: 17px/1.9 Vazirmatn, Tahoma, sans-serif; background: #eef2f5; color: #2b3640; margin: 0; padding: 24px; }
-  main { max-width: 380px; margin: 8vh auto; background: #fff; border-radius: 16px; padding: 28px; text-align: center;
-    box-shadow: 0 6px 24px #2b364018; }
-  strong { display: block; font-size: 28px; margin: 8px 0 24px; }
-  button { font: inherit; width: 100%; border: 0; border-radius: 10px; padding: 10px; margin-top: 10px; cursor: pointer; }
-  button[value=success] { background: #19b933; color: #fff; }
-</style>
-<main>${content}</main>
-</html>`;
 
 const amount = (rial: number) => `${Math.floor(rial / 10).toLocaleString('fa-IR')} تومان`;
 
@@ -47,14 +32,17 @@ export const gatewayRoutes = new Hono<Env>();
 gatewayRoutes.get(path, (call) => {
   const transaction = call.get('state').transactions.get(pathId(call));
   if (!transaction) throw notFound('این تراکنش پیدا نشد.');
-  if (transaction.status !== 'init') return call.html(layout(results[transaction.status]));
+  if (transaction.status !== 'init') return call.html(webPage('درگاه پرداخت', results[transaction.status]));
   return call.html(
-    layout(html`<h1>درگاه پرداخت</h1>
+    webPage(
+      'درگاه پرداخت',
+      html`<h1>درگاه پرداخت</h1>
       <p>مبلغ قابل پرداخت</p><strong>${amount(transaction.amount)}</strong>
       <form method="post">
         <button name="result" value="success">پرداخت</button>
         <button name="result" value="fail">انصراف</button>
-      </form>`),
+      </form>`,
+    ),
   );
 });
 

@@ -46,6 +46,7 @@ export const man: Drawing = (chance) => {
     background(chance) +
       shoulders(coat) +
       (jacket ? collar + path('M386 650 h28 l12 150 h-52 z', chance.pick(clothes)) : '') +
+      ellipse(400, 306, 129, 134, hair) +
       face(skin, chance).replace('<path', `${ellipse(276, 362, 18, 28, skin)}${ellipse(524, 362, 18, 28, skin)}<path`) +
       (beard && beard + line('M356 440 q44 30 88 0', '#f0d7cd', 7)) +
       path(top, hair) +

@@ -378,7 +378,7 @@ export const pool: Drawing = (chance) => {
 export const plan: Drawing = (chance) => {
   const look = chance.pick(looks);
   const ink = '#46525d';
-  const splitX = chance.whole(360, 470);
+  const splitX = chance.whole(420, 500);
   const splitY = chance.whole(250, 330);
   const mirrored = chance.is(0.5) ? ' transform="translate(800 0) scale(-1 1)"' : '';
   const area = (x: number, y: number, w: number, h: number, fill: string) =>
