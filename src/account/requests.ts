@@ -19,7 +19,8 @@ const returnToCaller = (): Thunk<boolean> => (dispatch, getState) => {
   return isOpen;
 };
 
-const showOwnAgent =
+/** Puts the user's own agent on show, with what the user's record says now. */
+export const showOwnAgent =
   (user: User, isLeaving: boolean): Thunk =>
   (dispatch, getState) => {
     if (!user.agent) return;

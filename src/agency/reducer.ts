@@ -13,7 +13,13 @@ import {
 import { agencyFilters, agencyList } from '../explore/agencies/reducer';
 import type { MapPoint } from '../reference/geo';
 import type { Num, Str } from '../reference/values';
-import { FETCH_AGENCY_FAILURE, FETCH_AGENCY_REQUEST, FETCH_AGENCY_SUCCESS, fetchAgencyTypes } from './actions';
+import {
+  FETCH_AGENCY_FAILURE,
+  FETCH_AGENCY_REQUEST,
+  FETCH_AGENCY_SUCCESS,
+  fetchAgencyTypes,
+  RESET_AGENCY,
+} from './actions';
 import type { Agency } from './types';
 
 /** A picture of the form: without a `mime` it is on the server already. */
@@ -43,7 +49,8 @@ export const defaultAgencyForm = {
 const initialForm = { agency: defaultAgencyForm, error: noError as StoredError, isFetching: false };
 
 /** The agency that its manager is writing. */
-const form = (state: typeof initialForm = initialForm): typeof initialForm => state;
+const form = (state: typeof initialForm = initialForm, { type }: Action): typeof initialForm =>
+  type === RESET_AGENCY ? initialForm : state;
 
 function agency(onShow: Agency | null = null, { type, id, data, userId }: Action): Agency | null {
   switch (type) {

@@ -2,7 +2,7 @@ import { createNavigate } from '../core/navigation';
 import { newestOnly } from '../core/newest';
 import { serverRequest } from '../core/request';
 import type { Thunk } from '../core/store';
-import { fetchAgencyTypes } from './actions';
+import { fetchAgencyTypes, RESET_AGENCY } from './actions';
 import type { Agency } from './types';
 
 const signalOfFetch = newestOnly();
@@ -24,3 +24,9 @@ export const createViewAgencyAction =
     dispatch(requestFetchAgency(id));
     dispatch(createNavigate('AgencyProfile'));
   };
+
+/** Opens an empty form for a new agency. */
+export const createNavigateToStoreAgencyAction = (): Thunk => (dispatch) => {
+  dispatch({ type: RESET_AGENCY });
+  dispatch(createNavigate('CreateAgencyForm'));
+};

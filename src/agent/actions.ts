@@ -1,13 +1,18 @@
-import type { User } from '../account/types';
+import type { Contact, Person, User } from '../account/types';
 import type { RequestTypes } from '../core/busy';
 import type { Agent, OwnAgent } from './types';
 
 /** An agent on show: an item of a list, or only an id, until the whole record has come. */
-export type ShownAgent = Partial<Agent> & Pick<Agent, 'id'>;
+export type ShownAgent = Partial<Omit<Agent, 'user'>> & Pick<Agent, 'id'> & { user?: Person & Partial<Contact> };
 
 export const VIEW_AGENT = 'VIEW_AGENT';
 export const VIEW_AGENT_SUCCESS = 'VIEW_AGENT_SUCCESS';
 export const viewAgentTypes: RequestTypes = ['VIEW_AGENT_REQUEST', VIEW_AGENT_SUCCESS, 'VIEW_AGENT_FAILURE'];
+export const agentReviewsTypes: RequestTypes = [
+  'VIEW_AGENT_REVIEWS_REQUEST',
+  'VIEW_AGENT_REVIEWS_SUCCESS',
+  'VIEW_AGENT_REVIEWS_FAIL',
+];
 
 /** Puts an agent on show in place of the one before. */
 export const viewAgent = (agent: ShownAgent) => ({ type: VIEW_AGENT, agent }) as const;

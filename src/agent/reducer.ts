@@ -2,12 +2,12 @@ import { combineReducers } from '@reduxjs/toolkit';
 import type { AdvertisementItem } from '../advertisement/types';
 import { LOGOUT_SUCCESS, UPDATE_USER_PICTURE_SUCCESS } from '../core/accountTypes';
 import { busyFlag } from '../core/busy';
-import type { StoredPage } from '../core/pages';
+import { mergePages, type StoredPage } from '../core/pages';
 import type { Action } from '../core/store';
 import { VIEW_AGENTS_FAILURE, VIEW_AGENTS_REQUEST, VIEW_AGENTS_SUCCESS } from '../explore/agents/actions';
 import { agentFilters, agentList } from '../explore/agents/reducer';
 import type { Region } from '../reference/region';
-import { type ShownAgent, VIEW_AGENT, VIEW_AGENT_SUCCESS, viewAgentTypes } from './actions';
+import { agentReviewsTypes, type ShownAgent, VIEW_AGENT, VIEW_AGENT_SUCCESS, viewAgentTypes } from './actions';
 import type { AgentItem, Review } from './types';
 
 const initialForm = {
@@ -41,6 +41,11 @@ function agent(onShow: ShownAgent | null = null, action: Action): ShownAgent | n
   }
 }
 
+const noReviews: StoredPage<Review> = { data: [] };
+
+const reviews = (list = noReviews, { type, data }: Action): StoredPage<Review> =>
+  type === agentReviewsTypes[1] ? mergePages(list, data) : list;
+
 /** Holds its value: nothing changes it yet. */
 const holds =
   <State>(initial: State) =>
@@ -53,7 +58,7 @@ export const agentReducer = combineReducers({
     agent,
     agents: agentList,
     review: holds<Partial<Review>>({}),
-    reviews: holds<StoredPage<Review>>({ data: [] }),
+    reviews,
     advertisements: holds<StoredPage<AdvertisementItem>>({ data: [] }),
     filters: agentFilters,
     isFetching: busyFlag(viewAgentTypes, [VIEW_AGENTS_REQUEST, VIEW_AGENTS_SUCCESS, VIEW_AGENTS_FAILURE]),

@@ -1,8 +1,9 @@
 import { createNavigate } from '../core/navigation';
 import { serverRequest } from '../core/request';
 import type { Thunk } from '../core/store';
-import { type ShownAgent, viewAgent, viewAgentTypes } from './actions';
-import type { Agent } from './types';
+import type { Page } from '../core/types';
+import { agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
+import type { Agent, Review } from './types';
 
 /** Puts an agent on show and opens the profile, which fetches what the record lacks. */
 export const createViewAgentProfileAction =
@@ -14,3 +15,12 @@ export const createViewAgentProfileAction =
 
 export const requestFetchAgentAction = ({ id }: Pick<Agent, 'id'>) =>
   serverRequest<Agent>({ method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
+
+/** Asks for a page of what users think of an agent. */
+export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {}) =>
+  serverRequest<Page<Review>>({
+    method: 'get',
+    path: `/api/user/agent/${agentId}/review`,
+    types: agentReviewsTypes,
+    params: { window_size: 50, page },
+  });

@@ -20,6 +20,9 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   VerifyUpdateEmail: lazy(() => import('../account/credentials/VerifyUpdateEmail')),
   UpdatePhoneNumber: lazy(() => import('../account/credentials/UpdatePhoneNumber')),
   VerifyUpdatePhoneNumber: lazy(() => import('../account/credentials/VerifyUpdatePhoneNumber')),
+  NormalUserUpdate: lazy(() => import('../account/profile/NormalUserUpdate')),
+  UserOptions: lazy(() => import('../account/options/UserOptions')),
+  Messages: lazy(() => import('../account/messages/Messages')),
 };
 
 export const screenOf = (name: RouteName) => screens[name] ?? UnbuiltScreen;

@@ -4,7 +4,7 @@ import { UnbuiltScreen } from './UnbuiltScreen';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
 const tabScreens: Partial<Record<TabName, ComponentType>> = {
-  Profile: lazy(() => import('../account/landing/GuestLandingComponent')),
+  Profile: lazy(() => import('../account/profile/ProfileComponent')),
   ViewAdvertisements: lazy(() => import('../explore/ViewAdvertisements')),
 };
 

@@ -2,6 +2,7 @@ import { LOGOUT_SUCCESS } from '../core/accountTypes';
 import { noError, type StoredError } from '../core/errors';
 import type { Action } from '../core/store';
 import type { Num, Str, Tier } from '../reference/values';
+import { SET_PAYMENT_TYPE, SET_UPGRADING_ID } from './actions';
 import type { Invoice, Package } from './types';
 
 export interface PaymentBranch {
@@ -32,5 +33,15 @@ const initialState: PaymentBranch = {
   recharge_balance_value: '',
 };
 
-export const paymentReducer = (branch: PaymentBranch = initialState, action: Action): PaymentBranch =>
-  action.type === LOGOUT_SUCCESS ? initialState : branch;
+export function paymentReducer(branch: PaymentBranch = initialState, { type, data }: Action): PaymentBranch {
+  switch (type) {
+    case SET_PAYMENT_TYPE:
+      return { ...branch, payment_type: data };
+    case SET_UPGRADING_ID:
+      return { ...branch, upgrading_id: data };
+    case LOGOUT_SUCCESS:
+      return initialState;
+    default:
+      return branch;
+  }
+}

@@ -1,6 +1,6 @@
 import type { DictionaryEntry } from './catalogue';
 
-export const asEntries = <Key extends string>(texts: Record<Key, string>) =>
+const asEntries = <Key extends string>(texts: Record<Key, string>) =>
   Object.fromEntries(Object.entries(texts).map(([key, fa]) => [key, { fa }])) as Record<Key, DictionaryEntry>;
 
 // Blanks at the ends and doubled ones are part of a text.

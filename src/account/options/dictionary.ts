@@ -1,6 +1,4 @@
-import { asEntries } from '../../reference/dictionary';
-
-export const UserOptionsDictionary = asEntries({
+export const UserOptionsDictionary = {
   options: 'گزینه ها',
   increase_balance: 'افزایش اعتبار',
   my_balance: 'اعتبار من',
@@ -15,4 +13,4 @@ export const UserOptionsDictionary = asEntries({
   privacy_policy: 'حریم خصوصی',
   logout: 'خروج از حساب کاربری',
   logout_confirm: 'آیا می خواهید از حساب کاربری خود خارج شوید\u200c؟',
-});
+};

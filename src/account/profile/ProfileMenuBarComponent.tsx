@@ -12,7 +12,7 @@ export function ProfileMenuBarComponent({ iconColor = colors.dark }: { iconColor
   return (
     <View style={styles.bar}>
       <Touchable
-        aria-label={UserOptionsDictionary.options.fa}
+        aria-label={UserOptionsDictionary.options}
         hitSlop={8}
         style={styles.button}
         onPress={() => dispatch(createNavigate('UserOptions'))}

@@ -1,6 +1,4 @@
-import { asEntries } from '../../reference/dictionary';
-
-export const ProfileDictionary = asEntries({
+export const ProfileDictionary = {
   messages: 'پیام ها',
   favorites: 'نشان\u200c شده ها',
   my_advertisements: 'آگهی های من',
@@ -32,4 +30,4 @@ export const ProfileDictionary = asEntries({
   invalid_date_of_birth: 'تاریخ تولد وارد شده مجاز نیست.',
   add_agent: 'ثبت نام مشاور',
   add_agency: 'ثبت آژانس املاک',
-});
+};

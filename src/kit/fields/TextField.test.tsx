@@ -22,6 +22,8 @@ describe('typing', () => {
     ['keeps what is no number', number, '12x', '12x', '12x'],
     ['caps with the numeric keyboard only', { maxValue: 100 }, '250', '250', '250'],
     ['reads a code or a phone number in Latin digits', { keyboardType: 'phone-pad' } as const, '۰۹۱۲', '0912', '0912'],
+    ['puts the slashes into a date', { isDate: true }, '۱۳۷۰۰۱۳۱', '1370/01/31', '1370/01/31'],
+    ['takes the slashes of a typed date', { isDate: true }, '1370/1/5', '1370/1/5', '1370/1/5'],
     ['leaves the digits of a plain text', {}, 'واحد ۱۲', 'واحد ۱۲', 'واحد ۱۲'],
   ])('%s', (_, rules, typed, reported, shown) => {
     const onChange = vi.fn();

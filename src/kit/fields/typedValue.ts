@@ -9,12 +9,27 @@ export interface TypingRules {
   /** Upper bound of a number, with the keyboard "numeric" only. */
   maxValue?: number | null;
   isMoney?: boolean;
+  /** A day of the Jalali calendar, "1403/01/31". */
+  isDate?: boolean;
 }
 
 const numericKeyboards: KeyboardTypeOptions[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
+/** A date on its way to "1403/01/31": the slashes come by themselves. */
+const readDate = (text: string) =>
+  toLatinDigits(text)
+    .replace(/\D+/g, '/')
+    .replace(/^\//, '')
+    .replace(/^(\d{4})(?=\d)/, '$1/')
+    .replace(/^(\d{4}\/\d{2})(?=\d)/, '$1/')
+    .slice(0, 10);
+
 /** The value that an edit gives: without separators, in digits from 0 to 9, at most `maxValue`. */
-export function readTyped(text: string, { keyboardType = 'default', maxValue, isMoney }: TypingRules): TypedValue {
+export function readTyped(
+  text: string,
+  { keyboardType = 'default', maxValue, isMoney, isDate }: TypingRules,
+): TypedValue {
+  if (isDate) return readDate(text);
   let value = text;
   if (isMoney || numericKeyboards.includes(keyboardType)) value = toLatinDigits(value);
   if (isMoney) value = value.replace(/[,٬]/g, '');

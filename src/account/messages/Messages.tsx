@@ -1,0 +1,84 @@
+import { useLayoutEffect, useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { createNavigationGoBack } from '../../core/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { FullScreenLoaderComponent } from '../../kit/Indicator';
+import { ListLoader, ListNotice } from '../../kit/lists/ListNotice';
+import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { StatusBarLook } from '../../platform/statusBar';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import type { Alert } from '../types';
+import { AlertCard } from './AlertCard';
+import { cardOf } from './cards';
+import { dayLabels } from './days';
+import { userAlertsRequest } from './requests';
+
+/** What the marketplace has to tell the user, day by day. */
+export default function Messages() {
+  const dispatch = useAppDispatch();
+  const { alerts, isFetching } = useAppSelector((state) => state.auth.userAlerts);
+  const fetch = () => dispatch(userAlertsRequest());
+  // Before the first drawing: a list that neither loads nor holds anything has failed.
+  useLayoutEffect(() => {
+    dispatch(userAlertsRequest());
+  }, [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarLook content="dark" color={colors.white} />
+      <TitleBarComponent
+        titleText="پیام های من"
+        iconName="cancel"
+        onIconClicked={() => dispatch(createNavigationGoBack())}
+      />
+      {alerts ? (
+        <MessageList alerts={alerts.data} />
+      ) : (
+        <View style={styles.middle}>
+          {isFetching ? <ListLoader /> : <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={fetch} />}
+        </View>
+      )}
+      <FullScreenLoaderComponent isVisible={!!alerts && isFetching} />
+    </View>
+  );
+}
+
+function MessageList({ alerts }: { alerts: Alert[] }) {
+  const rows = useMemo(() => {
+    const days = dayLabels(alerts);
+    return alerts.map((alert, position) => ({ card: cardOf(alert), day: days[position] }));
+  }, [alerts]);
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={(_, position) => String(position)}
+      initialNumToRender={10}
+      renderItem={({ item: { card, day } }) => (
+        <>
+          {day && (
+            <View style={styles.day}>
+              <PersianTextRegularComponent style={styles.dayText}>{day}</PersianTextRegularComponent>
+            </View>
+          )}
+          {card && <AlertCard card={card} />}
+        </>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  middle: { flex: 1, justifyContent: 'center' },
+  day: {
+    alignSelf: 'center',
+    marginVertical: 10,
+    paddingHorizontal: 14,
+    paddingVertical: 3,
+    borderRadius: 11,
+    backgroundColor: '#EEF1F6',
+  },
+  dayText: { fontSize: 11, color: colors.dark },
+});

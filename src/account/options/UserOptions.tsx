@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../core/navigation';
+import { AppConfig } from '../../core/settings';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
+import { ToggleSwitch } from '../../kit/fields/ToggleSwitch';
+import { FullScreenLoaderComponent } from '../../kit/Indicator';
+import { IconComponent } from '../../kit/icons';
+import { priceSeparator } from '../../kit/prices';
+import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { buildNumber } from '../../platform/device';
+import { StatusBarLook } from '../../platform/statusBar';
+import { logoutRequest } from '../logout';
+import { UserOptionsDictionary as texts } from './dictionary';
+import { entriesOf, type MenuEntry } from './entries';
+import { MenuRow } from './MenuRow';
+import { increaseBalance, requestChangeAgentVisiblity } from './requests';
+
+const LISTED = 'نمایش پروفایل من در لیست مشاورین';
+
+/** The settings of the profile tab: what the user may do here depends on who he is. */
+export default function UserOptions() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const user = useAppSelector((state) => state.auth.user);
+  const isFetching = useAppSelector((state) => state.auth.isFetching);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { agency, rest } = entriesOf(user);
+
+  const row = ({ label, color, press }: MenuEntry) => (
+    <MenuRow key={label} label={label} color={color} onPress={() => dispatch(press)} />
+  );
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarLook content="dark" />
+      <TitleBarComponent
+        titleText={texts.options}
+        iconName="cancel"
+        onIconClicked={() => dispatch(createNavigationGoBack())}
+      />
+      <ScrollView>
+        {user && (
+          <MenuRow label={`${texts.my_balance}: ${priceSeparator(user.balance)} تومان`}>
+            <Touchable style={styles.increase} onPress={() => dispatch(increaseBalance())}>
+              <PersianTextRegularComponent style={styles.increaseLabel}>
+                {texts.increase_balance}
+              </PersianTextRegularComponent>
+              <IconComponent name="plus" size={11} color={colors.blue} />
+            </Touchable>
+          </MenuRow>
+        )}
+        {agency.map(row)}
+        {user?.agent && (
+          <MenuRow label={LISTED}>
+            <ToggleSwitch
+              isActive={user.agent.is_visible === true}
+              follow="differs"
+              label={LISTED}
+              onChange={(isVisible) => dispatch(requestChangeAgentVisiblity(isVisible))}
+            />
+          </MenuRow>
+        )}
+        {rest.map(row)}
+        {user && <MenuRow label={texts.logout} color="red" onPress={() => setIsLeaving(true)} />}
+      </ScrollView>
+      <PersianTextRegularComponent style={[styles.version, { paddingBottom: 10 + bottom }]}>
+        {`نسخه ${AppConfig.app_version} (${buildNumber()})`}
+      </PersianTextRegularComponent>
+      {/* The dialog's first answer is the one that keeps the user here. */}
+      <ConfirmModalComponent
+        isVisible={isLeaving}
+        text={texts.logout_confirm}
+        yesText="خیر"
+        noText="بله"
+        onPressNo={() => dispatch(logoutRequest())}
+        onHide={() => setIsLeaving(false)}
+      />
+      <FullScreenLoaderComponent isVisible={isFetching} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  increase: {
+    height: 32,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.blue,
+    borderRadius: 16,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    gap: 6,
+  },
+  increaseLabel: { fontSize: 12, color: colors.blue },
+  version: {
+    paddingTop: 10,
+    fontSize: 11,
+    textAlign: 'center',
+    color: colors.dark,
+    borderTopWidth: 1,
+    borderTopColor: '#EEF1F6',
+  },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { useScreen } from '../../kit/screen';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+
+interface HomeBoxProps {
+  label: string;
+  color: string;
+  /** Something new waits behind it. */
+  hasDot?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** One of the squares on the user home: a picture on a coloured disc, and what it leads to. */
+export function HomeBox({ label, color, hasDot, onPress, children }: HomeBoxProps) {
+  const side = (useScreen().width - 100) / 3;
+  return (
+    <Touchable
+      aria-label={hasDot ? `${label}، تازه` : label}
+      style={[styles.box, { width: side, height: side }]}
+      onPress={onPress}
+    >
+      <View style={[styles.disc, { backgroundColor: color }]}>
+        {children}
+        {hasDot && <View style={styles.dot} />}
+      </View>
+      <PersianTextRegularComponent numberOfLines={1} style={styles.label}>
+        {label}
+      </PersianTextRegularComponent>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px #6e768833',
+  },
+  disc: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: colors.red,
+  },
+  label: { fontSize: 13, color: colors.dark },
+});

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { createNavigate } from '../../core/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { FullScreenLoaderComponent } from '../../kit/Indicator';
+import { IconComponent } from '../../kit/icons';
+import { PillButton } from '../../kit/PillButton';
+import { ImageCatalogue } from '../../kit/pictures';
+import { useScreen } from '../../kit/screen';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../kit/texts';
+import { StatusBarLook } from '../../platform/statusBar';
+import { fetchUserDataRequest } from '../requests';
+import type { User } from '../types';
+import { ProfileDictionary as texts } from './dictionary';
+import { HomeBox } from './HomeBox';
+import { ProfileMenuBarComponent } from './ProfileMenuBarComponent';
+import { RegisterChoice } from './RegisterChoice';
+import { UserPicture } from './UserPicture';
+
+/** The profile tab of a signed-in user who is no agent. */
+export function NormalUserHomeProfile({ user }: { user: User }) {
+  const dispatch = useAppDispatch();
+  const { width, height } = useScreen();
+  const isFetching = useAppSelector((state) => state.auth.isFetching);
+  const [isRegistering, setIsRegistering] = useState(false);
+
+  // What is stored is on show already: a refresh that fails takes nothing away.
+  useEffect(() => {
+    dispatch(fetchUserDataRequest(true, false, { isQuiet: true }));
+  }, [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBarLook content="dark" />
+      <ProfileMenuBarComponent />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.header, { height: height / 2 }]}>
+          <Image source={ImageCatalogue.normalProfileCurveBg} style={[styles.curve, { width, height: height / 2 }]} />
+          <UserPicture path={user.display_picture_path} />
+          <PersianTextRegularComponent role="heading" style={styles.name}>
+            {`${user.first_name} ${user.surname}`}
+          </PersianTextRegularComponent>
+          <Touchable
+            aria-label={texts.update_user_data}
+            style={styles.edit}
+            onPress={() => dispatch(createNavigate('NormalUserUpdate'))}
+          >
+            <IconComponent name="pencil-edit" size={18} color={colors.white} />
+          </Touchable>
+        </View>
+        <View style={styles.boxes}>
+          <HomeBox
+            label={texts.messages}
+            color={colors.green}
+            hasDot={user.has_alerts}
+            onPress={() => dispatch(createNavigate('Messages'))}
+          >
+            <Image source={ImageCatalogue.bell} style={styles.symbol} />
+          </HomeBox>
+          <HomeBox
+            label={texts.favorites}
+            color="#EE4957"
+            onPress={() => dispatch(createNavigate('LikedAdvertisements'))}
+          >
+            <IconComponent name="heart" size={18} color={colors.white} />
+          </HomeBox>
+          <HomeBox
+            label={texts.my_advertisements}
+            color={colors.purple}
+            onPress={() => dispatch(createNavigate('MyAdvertisements'))}
+          >
+            <Image source={ImageCatalogue.home} style={styles.symbol} />
+          </HomeBox>
+        </View>
+        <PillButton label={texts.register_agent} width={193} onPress={() => setIsRegistering(true)} />
+        <PersianTextRegularComponent style={styles.invitation}>{texts.register_now_agents}</PersianTextRegularComponent>
+      </ScrollView>
+      <RegisterChoice isOpen={isRegistering} onClose={() => setIsRegistering(false)} />
+      <FullScreenLoaderComponent isVisible={isFetching} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#F4F6FA' },
+  content: { alignItems: 'center', paddingBottom: 24 },
+  header: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  curve: { position: 'absolute', top: 0, left: 0, resizeMode: 'stretch' },
+  name: { marginTop: 12, paddingHorizontal: 30, fontSize: 16, textAlign: 'center', color: colors.dark },
+  edit: {
+    position: 'absolute',
+    left: 25,
+    bottom: 0,
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.blue,
+  },
+  boxes: { flexDirection: 'row', gap: 20, marginVertical: 24 },
+  symbol: { width: 20, height: 20, resizeMode: 'contain' },
+  invitation: { marginTop: 12, fontSize: 12, textAlign: 'center', color: colors.dark },
+});

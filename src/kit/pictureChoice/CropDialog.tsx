@@ -1,0 +1,119 @@
+import { Image, Platform, StyleSheet, View } from 'react-native';
+import type { Picture, PictureArea, PictureSize } from '../../platform/pictures';
+import { strings } from '../../reference/exploreTexts';
+import { colors } from '../colors';
+import { ModalLayer } from '../dialogs/ModalLayer';
+import { useScreen } from '../screen';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import { areaInFrame, MAX_ZOOM, scaleOf } from './crop';
+import { usePlacement } from './usePlacement';
+
+const TITLE = 'برش عکس';
+const HINT = 'عکس را جابجا کنید تا بخش دلخواه در کادر قرار گیرد';
+const STEP = 1.25;
+
+interface CropDialogProps {
+  picture: Picture;
+  /** The shape to cut. */
+  shape: PictureSize;
+  onCrop: (area: PictureArea) => void;
+  onCancel: () => void;
+}
+
+/** Lets the user choose the part of a picture to keep. */
+export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps) {
+  const { width } = useScreen();
+  const frame = { width: width - 60, height: Math.round(((width - 60) * shape.height) / shape.width) };
+  const { placement, panHandlers, zoomBy } = usePlacement(picture, frame);
+  const scale = scaleOf(placement.zoom, picture, frame);
+  const size = { width: picture.width * scale, height: picture.height * scale };
+
+  return (
+    <ModalLayer isOpen onClose={onCancel} closesOutside={false} label={TITLE} boxStyle={styles.box} shade="#000000e6">
+      <Text.Normal color={colors.white} fontWeight="bold">
+        {TITLE}
+      </Text.Normal>
+      <Text.Small color={colors.gray}>{HINT}</Text.Small>
+      <View {...panHandlers} style={[styles.frame, frame]}>
+        <Image
+          source={{ uri: picture.path }}
+          style={{
+            ...size,
+            position: 'absolute',
+            left: (frame.width - size.width) / 2 + placement.x,
+            top: (frame.height - size.height) / 2 + placement.y,
+          }}
+        />
+      </View>
+      <View style={styles.row}>
+        <ZoomButton label="کوچک تر" sign="−" isEnabled={placement.zoom > 1} onPress={() => zoomBy(1 / STEP)} />
+        <ZoomButton label="بزرگ تر" sign="+" isEnabled={placement.zoom < MAX_ZOOM} onPress={() => zoomBy(STEP)} />
+      </View>
+      <View style={styles.row}>
+        <Touchable style={styles.button} onPress={onCancel}>
+          <Text.Normal color={colors.white}>{strings.cancel}</Text.Normal>
+        </Touchable>
+        <Touchable
+          style={[styles.button, styles.confirm]}
+          onPress={() => onCrop(areaInFrame(placement, picture, frame))}
+        >
+          <Text.Normal color={colors.white}>{strings.confirm}</Text.Normal>
+        </Touchable>
+      </View>
+    </ModalLayer>
+  );
+}
+
+interface ZoomButtonProps {
+  label: string;
+  sign: string;
+  isEnabled: boolean;
+  onPress: () => void;
+}
+
+function ZoomButton({ label, sign, isEnabled, onPress }: ZoomButtonProps) {
+  return (
+    <Touchable
+      aria-label={label}
+      disabled={!isEnabled}
+      style={[styles.zoom, !isEnabled && styles.disabled]}
+      onPress={onPress}
+    >
+      <Text.Large color={colors.white}>{sign}</Text.Large>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 12, backgroundColor: colors.transparent },
+  frame: {
+    overflow: 'hidden',
+    borderRadius: 3,
+    backgroundColor: colors.black,
+    userSelect: 'none',
+    // Fingers on the picture move it, not the page.
+    ...Platform.select({ web: { touchAction: 'none' } }),
+  },
+  row: { flexDirection: 'row', gap: 16 },
+  zoom: {
+    width: 44,
+    height: 44,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disabled: { opacity: 0.4 },
+  button: {
+    width: 130,
+    height: 44,
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  confirm: { borderColor: colors.blue, backgroundColor: colors.blue },
+});

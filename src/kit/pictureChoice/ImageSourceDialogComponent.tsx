@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '../../platform/notices';
+import {
+  choosePictures,
+  cropPicture,
+  type Picture,
+  type PictureArea,
+  type PictureSize,
+  takePicture,
+} from '../../platform/pictures';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { colors } from '../colors';
+import { DialogHeader } from '../dialogs/DialogHeader';
+import { ModalLayer } from '../dialogs/ModalLayer';
+import { PillButton } from '../PillButton';
+import { useScreen } from '../screen';
+import { CropDialog } from './CropDialog';
+
+/** One picture, cut to a square: of a person, of an agency, of a paper. */
+interface OnePicture {
+  isAdvertisement?: false;
+  onChooseImages: (picture: Picture) => void;
+}
+
+/** Pictures of a home, as many as its advertisement has room for. */
+interface AdvertisementPictures {
+  isAdvertisement: true;
+  /** How many it has already, and how many it may have. */
+  storeImageLength: number;
+  maxPictureLength: number;
+  storeImage: (picture: Picture) => void;
+  /** Called when more were chosen than there is room for. */
+  setImageLimit: () => void;
+}
+
+export type ImageSourceDialogProps = (OnePicture | AdvertisementPictures) & {
+  isVisible: boolean;
+  /** Asks the parent to clear its flag: the dialog wants to close. */
+  changeModalVisibility: (isVisible: boolean) => void;
+};
+
+/** What a picture is cut to, in pixels. */
+const square: PictureSize = { width: 600, height: 600 };
+const homeShape: PictureSize = { width: 1200, height: 1100 };
+
+function handOver(props: ImageSourceDialogProps, pictures: Picture[]) {
+  if (!props.isAdvertisement) {
+    props.onChooseImages(pictures[0]);
+    return;
+  }
+  const room = Math.max(0, props.maxPictureLength - props.storeImageLength);
+  if (pictures.length > room) props.setImageLimit();
+  for (const picture of pictures.slice(0, room)) props.storeImage(picture);
+}
+
+async function tellFailure(error: unknown) {
+  if (error instanceof Error && error.message) await showAlert(error.message);
+  await showAlert('خطا در انتخاب تصویر');
+}
+
+/** Takes a picture with the camera or from the gallery. A picture that comes alone can be cut. */
+export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
+  const { isVisible, isAdvertisement = false, changeModalVisibility } = props;
+  const { width } = useScreen();
+  const [uncut, setUncut] = useState<Picture | null>(null);
+  const shape = isAdvertisement ? homeShape : square;
+  const close = () => changeModalVisibility(false);
+
+  const fromGallery = async () => {
+    close();
+    try {
+      const pictures = await choosePictures({ multiple: isAdvertisement });
+      if (isAdvertisement && pictures.length) handOver(props, pictures);
+      else setUncut(pictures[0] ?? null);
+    } catch (error) {
+      await tellFailure(error);
+    }
+  };
+
+  const fromCamera = async () => {
+    close();
+    try {
+      setUncut(await takePicture());
+    } catch (error) {
+      await tellFailure(error);
+    }
+  };
+
+  const cut = async (picture: Picture, area: PictureArea) => {
+    setUncut(null);
+    try {
+      handOver(props, [await cropPicture(picture, area, shape)]);
+    } catch (error) {
+      await tellFailure(error);
+    }
+  };
+
+  const { choose_picture, choose_picture_from_gallery, take_photo } = InterfaceDictionary;
+  return (
+    <>
+      <ModalLayer isOpen={isVisible} onClose={close} label={choose_picture.fa} boxStyle={{ width: width - 100 }}>
+        <DialogHeader title={choose_picture.fa} onClose={close} />
+        <View style={styles.sources}>
+          <PillButton label={choose_picture_from_gallery.fa} width={200} color={colors.blue} onPress={fromGallery} />
+          <PillButton label={take_photo.fa} width={200} color={colors.blue} onPress={fromCamera} />
+        </View>
+      </ModalLayer>
+      {uncut && (
+        <CropDialog picture={uncut} shape={shape} onCrop={(area) => cut(uncut, area)} onCancel={() => setUncut(null)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sources: { alignItems: 'center', gap: 15, paddingTop: 15, paddingBottom: 30 },
+});

@@ -1,0 +1,45 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { type GestureResponderEvent, PanResponder } from 'react-native';
+import type { PictureSize } from '../../platform/pictures';
+import { centred, type Placement, settle, zoomed } from './crop';
+
+/** How far two fingers are apart; null with one. */
+function spread({ nativeEvent: { touches } }: GestureResponderEvent) {
+  const [one, other] = touches;
+  return other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : null;
+}
+
+/** Where the user has put the picture under the frame: one finger moves it, two bring it nearer. */
+export function usePlacement(picture: PictureSize, frame: PictureSize) {
+  const [placement, setPlacement] = useState(centred);
+  const change = useRef<(next: (from: Placement) => Placement) => void>(() => {});
+  useEffect(() => {
+    change.current = (next) => setPlacement((from) => settle(next(from), picture, frame));
+  });
+
+  const { panHandlers } = useMemo(() => {
+    let last = { dx: 0, dy: 0, fingers: null as number | null };
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        last = { dx: 0, dy: 0, fingers: null };
+      },
+      onPanResponderMove: (event, { dx, dy }) => {
+        const fingers = spread(event);
+        const { dx: lastX, dy: lastY, fingers: lastFingers } = last;
+        last = { dx, dy, fingers };
+        // A finger that joins or leaves moves the middle between them: that is no movement of the picture.
+        if ((fingers === null) !== (lastFingers === null)) return;
+        const factor = fingers && lastFingers ? fingers / lastFingers : 1;
+        change.current((from) => {
+          const { zoom, x, y } = zoomed(from, factor);
+          return { zoom, x: x + dx - lastX, y: y + dy - lastY };
+        });
+      },
+    });
+  }, []);
+
+  return { placement, panHandlers, zoomBy: (factor: number) => change.current((from) => zoomed(from, factor)) };
+}
