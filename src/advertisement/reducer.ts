@@ -19,14 +19,14 @@ import * as types from './actions';
 import { mark } from './marks';
 import type { Advertisement, AdvertisementItem } from './types';
 
-/** The area within reach of the advertisement on show. */
+/** The area within reach of the advertisement on show. The last one stays when the next cannot be had. */
 export interface WalkScore {
   bounds_polygon: MultiPolygon;
 }
 
 function walkScore(area: WalkScore | [] = [], { type, data }: Action): WalkScore | [] {
   if (type === types.ON_WALK_SCORE_SUCCESS) return data[0] ?? [];
-  return type === types.ON_WALK_SCORE_FAILURE || type === types.ON_WALK_SCORE_RESET ? [] : area;
+  return type === types.ON_WALK_SCORE_RESET ? [] : area;
 }
 
 /** The regions found around points of the map, so that the same place is asked for once. */
@@ -63,6 +63,14 @@ function advertisement(onShow: OnShow = null, action: Action): OnShow {
     default:
       return mark(home, action);
   }
+}
+
+/** The advertisement whose page opens as soon as it has come. */
+function openingId(opening: number | null = null, action: Action): number | null {
+  if (action.type === types.ON_ADVERTISEMENT_SHOW_REQUEST) return action.openingId ?? null;
+  const hasEnded =
+    action.type === types.ON_ADVERTISEMENT_SHOW_SUCCESS || action.type === types.ON_ADVERTISEMENT_SHOW_FAILURE;
+  return hasEnded ? null : opening;
 }
 
 function advertisements(
@@ -111,6 +119,7 @@ export const advertisementReducer = combineReducers({
     regions,
     selectedAdvertisementId,
     advertisement,
+    openingId,
     advertisements,
     isFetching,
     isDrawMode,

@@ -4,7 +4,14 @@ import { createNavigate, createNavigationResetToHome } from '../core/navigation'
 import { newestOnly } from '../core/newest';
 import { serverRequest } from '../core/request';
 import type { Thunk } from '../core/store';
-import { dislikeTypes, likeTypes, ON_ADVERTISEMENT_SHOW_SUCCESS, seenTypes, showTypes } from './actions';
+import {
+  dislikeTypes,
+  likeTypes,
+  ON_ADVERTISEMENT_SHOW_FAILURE,
+  ON_ADVERTISEMENT_SHOW_REQUEST,
+  ON_ADVERTISEMENT_SHOW_SUCCESS,
+  seenTypes,
+} from './actions';
 import type { Advertisement } from './types';
 
 const markRequest =
@@ -58,18 +65,24 @@ const signalOfShow = newestOnly();
 export const advertisementShowRequest =
   (id: number, navigate = true): Thunk<Promise<unknown>> =>
   (dispatch) => {
-    const [request, , failure] = showTypes;
-    dispatch({ type: request });
+    dispatch({ type: ON_ADVERTISEMENT_SHOW_REQUEST, openingId: navigate ? id : null });
     return dispatch(
       httpRequest(
         `/api/advertisement/${id}`,
         'get',
         {
           success: (advertisement: Advertisement) => createSuccessAction(advertisement, navigate),
-          failure: (error) => ({ type: failure, error }),
+          failure: (error) => ({ type: ON_ADVERTISEMENT_SHOW_FAILURE, error }),
         },
         undefined,
         { signal: signalOfShow() },
       ),
     );
   };
+
+/** Whoever went back before the advertisement came no longer wants it. */
+export const cancelShowRequest = (): Thunk => (dispatch, getState) => {
+  if (getState().advertisement.view.openingId === null) return;
+  signalOfShow();
+  dispatch({ type: ON_ADVERTISEMENT_SHOW_FAILURE, error: null });
+};

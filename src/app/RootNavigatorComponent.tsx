@@ -1,5 +1,6 @@
 import { Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OpeningAdvertisement } from '../advertisement/profile/OpeningAdvertisement';
 import { createNavigationGoBack } from '../core/navigation';
 import type { Route } from '../core/routes';
 import { ScreenProvider } from '../core/screen';
@@ -23,6 +24,7 @@ export function RootNavigatorComponent() {
       {routes.map((route, position) => (
         <StackScreen key={route.key} route={route} isOnTop={position === index} />
       ))}
+      <OpeningAdvertisement />
     </View>
   );
 }

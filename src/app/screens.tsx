@@ -23,6 +23,13 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   NormalUserUpdate: lazy(() => import('../account/profile/NormalUserUpdate')),
   UserOptions: lazy(() => import('../account/options/UserOptions')),
   Messages: lazy(() => import('../account/messages/Messages')),
+  AdvertisementProfile: lazy(() => import('../advertisement/profile/ProfileComponent')),
+  AdvertisementProfileImageGallery: lazy(() => import('../advertisement/profile/gallery/ProfileImageGalleryComponent')),
+  ReportProblem: lazy(() => import('../advertisement/profile/report/ReportProblem')),
+  MyAdvertisements: lazy(() => import('../advertisement/lists/MyAdvertisements')),
+  LikedAdvertisements: lazy(() => import('../advertisement/lists/LikedAdvertisements')),
+  AgentAdvertisementsList: lazy(() => import('../advertisement/lists/AgentAdvertisementsList')),
+  ManageAdvertisementProfile: lazy(() => import('../advertisement/manage/ManageAdvertisement')),
 };
 
 export const screenOf = (name: RouteName) => screens[name] ?? UnbuiltScreen;

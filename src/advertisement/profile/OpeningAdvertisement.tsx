@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { AbsoluteView } from '../../kit/AbsoluteView';
+import { onBackButton } from '../../platform/backButton';
+import { cancelShowRequest } from '../requests';
+import { ProfileSkeleton } from './ProfileSkeleton';
+
+/** A quick answer opens the page without a flash of this one. */
+const patience = 200;
+
+/** Lies over the app from the press that opens a home until the home has come. Going back calls it off. */
+export function OpeningAdvertisement() {
+  const id = useAppSelector((state) => state.advertisement.view.openingId);
+  return id === null ? null : <Opening key={id} />;
+}
+
+function Opening() {
+  const dispatch = useAppDispatch();
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    // The page's script comes along with its home.
+    import('./ProfileComponent').catch(() => {});
+    const timer = setTimeout(() => setIsSlow(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  useEffect(() => {
+    if (!isSlow) return;
+    return onBackButton(() => {
+      dispatch(cancelShowRequest());
+      return true;
+    });
+  }, [isSlow, dispatch]);
+  return (
+    isSlow && (
+      <AbsoluteView.FullScreen>
+        <ProfileSkeleton />
+      </AbsoluteView.FullScreen>
+    )
+  );
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { useScreen } from '../../kit/screen';
+import { PICTURE_RATIO } from './header/CarouselComponent';
+
+/** The shape of a home's page while the home is on its way. */
+export function ProfileSkeleton() {
+  const { width } = useScreen();
+  return (
+    <View style={styles.page} role="progressbar" aria-label="در حال بارگذاری">
+      <View style={[styles.shape, { height: width * PICTURE_RATIO }]} />
+      <View style={styles.card}>
+        <View style={[styles.shape, styles.line]} />
+        <View style={[styles.shape, styles.line, styles.short]} />
+      </View>
+      <View style={styles.figures}>
+        {[0, 1, 2, 3].map((figure) => (
+          <View key={figure} style={[styles.shape, styles.figure]} />
+        ))}
+      </View>
+      <View style={[styles.shape, styles.map]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F4F6F9' },
+  shape: { backgroundColor: '#E1E6ED' },
+  card: { marginTop: -43, marginHorizontal: 15, padding: 18, gap: 14, borderRadius: 8, backgroundColor: colors.white },
+  line: { height: 14, borderRadius: 7 },
+  short: { width: '60%', alignSelf: 'flex-end' },
+  figures: { flexDirection: 'row-reverse', justifyContent: 'space-around', paddingVertical: 22 },
+  figure: { width: 44, height: 44, borderRadius: 22 },
+  map: { flex: 1 },
+});

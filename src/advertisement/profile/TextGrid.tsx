@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { IconComponent } from '../../kit/icons';
+import { useScreen } from '../../kit/screen';
+import { PersianTextMediumComponent } from '../../kit/texts';
+
+interface TextGridProps {
+  texts: string[];
+  columns?: 1 | 2;
+  hasBullets?: boolean;
+  /** The most lines that a text may take. */
+  lines?: number;
+}
+
+/** Short texts side by side, from the right; the last ones share what is left of their row. */
+export function TextGrid({ texts, columns = 2, hasBullets, lines }: TextGridProps) {
+  const { width } = useScreen();
+  return (
+    <View style={styles.grid}>
+      {texts.map((text, place) => (
+        <View key={place} style={[styles.cell, { width: (width - 75) / columns }]}>
+          {hasBullets && <IconComponent name="oval" size={6} color={colors.blue} style={styles.bullet} />}
+          <PersianTextMediumComponent numberOfLines={lines} style={styles.text}>
+            {text}
+          </PersianTextMediumComponent>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row-reverse', flexWrap: 'wrap' },
+  cell: { flexGrow: 1, flexDirection: 'row-reverse', alignItems: 'flex-start', paddingVertical: 4, paddingLeft: 8 },
+  bullet: { marginLeft: 8, lineHeight: 22 },
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
+});

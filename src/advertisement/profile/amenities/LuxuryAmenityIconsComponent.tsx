@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { IconComponent } from '../../../kit/icons';
+import { useScreen } from '../../../kit/screen';
+import { PersianTextRegularComponent } from '../../../kit/texts';
+import { luxuryTilesOf } from '../../details/amenities';
+import type { SectionProps } from '../sections';
+
+export function LuxuryAmenityIconsComponent({ advertisement }: SectionProps) {
+  const { width } = useScreen();
+  return (
+    <View style={styles.grid}>
+      {luxuryTilesOf(advertisement).map(({ icon, caption }) => (
+        <View key={icon} style={[styles.tile, { width: (width - 75) / 4 }]}>
+          <View style={styles.circle}>
+            <IconComponent name={icon} size={20} color={colors.dark} />
+          </View>
+          <PersianTextRegularComponent style={styles.caption}>{caption}</PersianTextRegularComponent>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', rowGap: 12, marginVertical: 6 },
+  tile: { alignItems: 'center', gap: 4 },
+  circle: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 24,
+  },
+  caption: { fontSize: 11, textAlign: 'center', color: colors.dark },
+});

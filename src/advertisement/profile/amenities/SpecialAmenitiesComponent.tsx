@@ -1,0 +1,14 @@
+import { containsPropertiesCategories, countedAmenities } from '../../details/amenities';
+import { SectionCard } from '../SectionCard';
+import type { SectionProps } from '../sections';
+import { TextGrid } from '../TextGrid';
+
+export const SpecialAmenitiesComponent = ({ advertisement }: SectionProps) => (
+  <SectionCard
+    title="سایر امکانات"
+    emptyText="امکانات دیگری برای این ملک ثبت نشده است."
+    isEmpty={containsPropertiesCategories(advertisement, ['SPECIAL_AMENITY_TYPE'])}
+  >
+    <TextGrid texts={countedAmenities(advertisement)} lines={2} />
+  </SectionCard>
+);

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { PersianTextRegularComponent } from '../../../kit/texts';
+import { knownOwner, withheldContactText } from '../../details/contact';
+import type { Advertisement } from '../../types';
+import { SectionCard } from '../SectionCard';
+import { AgentItemComponent } from './AgentItemComponent';
+import { OwnerCardComponent } from './OwnerCardComponent';
+
+/** Whom to call about a home: its agents, else its owner, else how to learn who that is. */
+export function AgentsListComponent({ advertisement }: { advertisement: Advertisement | null }) {
+  const [selectedAgent, setSelectedAgent] = useState<number>();
+  if (!advertisement) return null;
+  const { agents } = advertisement;
+  const owner = knownOwner(advertisement);
+  return (
+    <SectionCard>
+      {agents?.length
+        ? agents.map((agent) => (
+            <AgentItemComponent
+              key={agent.id}
+              agent={agent}
+              isSelected={agent.id === selectedAgent}
+              onPress={() => setSelectedAgent(agent.id)}
+            />
+          ))
+        : owner && <OwnerCardComponent owner={owner} />}
+      {!agents?.length && !owner && (
+        <PersianTextRegularComponent style={styles.text}>{withheldContactText()}</PersianTextRegularComponent>
+      )}
+    </SectionCard>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark } });

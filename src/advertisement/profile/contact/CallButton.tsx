@@ -1,0 +1,8 @@
+import { Touchable } from '../../../kit/Touchable';
+import { RoundIcon } from './RoundIcon';
+
+export const CallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Touchable aria-label={label} onPress={onPress}>
+    <RoundIcon name="phone" />
+  </Touchable>
+);

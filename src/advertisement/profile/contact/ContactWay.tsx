@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '../../../kit/colors';
+import type { IconName } from '../../../kit/icons';
+import { Touchable } from '../../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../../kit/texts';
+import { RoundIcon } from './RoundIcon';
+
+export const ContactWay = ({ text, icon, onPress }: { text: string; icon: IconName; onPress: () => void }) => (
+  <Touchable style={styles.way} onPress={onPress}>
+    <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>
+    <RoundIcon name={icon} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  way: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
+  text: { fontSize: 13, color: colors.dark },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { IconComponent, type IconName } from '../../../kit/icons';
+
+export const RoundIcon = ({ name }: { name: IconName }) => (
+  <View style={styles.disc}>
+    <IconComponent name={name} size={18} color={colors.white} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.green,
+  },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppConfig } from '../../../core/settings';
+import { colors } from '../../../kit/colors';
+import { PersianTextRegularComponent } from '../../../kit/texts';
+import { useZoom } from './useZoom';
+
+interface GalleryPictureProps {
+  path: string;
+  isCurrent: boolean;
+  onZoomed: (isZoomed: boolean) => void;
+}
+
+/** A whole picture, which fingers make larger. It is whole again when another one has taken its place. */
+export function GalleryPicture({ path, isCurrent, onZoomed }: GalleryPictureProps) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [isZoomed, setIsZoomed] = useState(false);
+  const { frame, handlers, style, reset } = useZoom((zoomed) => {
+    setIsZoomed(zoomed);
+    onZoomed(zoomed);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it leaves
+  useEffect(() => {
+    if (!isCurrent && isZoomed) reset();
+  }, [isCurrent]);
+  return (
+    <View ref={frame} style={[styles.frame, isZoomed ? ownTouches : pagingTouches]} {...handlers}>
+      {state === 'failed' ? (
+        <PersianTextRegularComponent style={styles.text}>تصویر بارگذاری نشد</PersianTextRegularComponent>
+      ) : (
+        <Animated.Image
+          source={{ uri: AppConfig.file_server_base_url + path }}
+          resizeMode="contain"
+          style={[styles.picture, style]}
+          onLoad={() => setState('loaded')}
+          onError={() => setState('failed')}
+        />
+      )}
+      {state === 'loading' && <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />}
+    </View>
+  );
+}
+
+// Only a browser knows these: it leaves the pinch to the picture, and all touches once that is zoomed.
+const pagingTouches = { touchAction: 'pan-x' } as ViewStyle;
+const ownTouches = { touchAction: 'none' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  indicator: { position: 'absolute' },
+  text: { fontSize: 12, color: colors.white },
+});

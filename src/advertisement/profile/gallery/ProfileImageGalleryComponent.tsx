@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../../core/navigation';
+import { useRecordOnShow } from '../../../core/recordOnShow';
+import { useAppDispatch } from '../../../core/store';
+import { colors } from '../../../kit/colors';
+import { IconComponent } from '../../../kit/icons';
+import { Carousel } from '../../../kit/lists/Carousel';
+import type { CarouselCommands } from '../../../kit/lists/Carousel.types';
+import { useScreen } from '../../../kit/screen';
+import { Touchable } from '../../../kit/Touchable';
+import { PersianTextRegularComponent } from '../../../kit/texts';
+import { StatusBarLook } from '../../../platform/statusBar';
+import type { FileRecord } from '../../types';
+import { advertisementOnShow } from '../onShow';
+import { GalleryPicture } from './GalleryPicture';
+
+const keyOf = ({ id }: FileRecord) => id;
+
+/** The pictures of a home one by one, as large as the screen. */
+export default function ProfileImageGalleryComponent() {
+  const dispatch = useAppDispatch();
+  const { width } = useScreen();
+  const { top, bottom } = useSafeAreaInsets();
+  const images = useRecordOnShow(advertisementOnShow)?.estate.files ?? [];
+  const [onPageSelected, setOnPageSelected] = useState(1);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const carousel = useRef<CarouselCommands>(null);
+  const screen = useRef<View>(null);
+  const goBack = () => dispatch(createNavigationGoBack());
+
+  useEffect(() => screen.current?.focus(), []);
+  const press = ({ key, defaultPrevented }: KeyboardEvent) => {
+    const step = { ArrowLeft: 1, ArrowRight: -1 }[key];
+    if (key === 'Escape') goBack();
+    else if (step && !defaultPrevented) carousel.current?.goTo(onPageSelected - 1 + step);
+  };
+
+  return (
+    <View
+      ref={screen}
+      tabIndex={-1}
+      style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}
+      {...({ onKeyDown: press } as object)}
+    >
+      <StatusBarLook content="light" color={colors.black} />
+      <View style={styles.bar}>
+        <Touchable aria-label="بستن" style={styles.close} onPress={goBack}>
+          <IconComponent name="cancel" size={20} color={colors.white} />
+        </Touchable>
+        <PersianTextRegularComponent style={styles.counter}>
+          {`${onPageSelected} / ${images.length}`}
+        </PersianTextRegularComponent>
+      </View>
+      <Carousel
+        ref={carousel}
+        items={images}
+        keyOf={keyOf}
+        width={width}
+        isRightToLeft
+        isScrollEnabled={!isZoomed}
+        label="تصاویر ملک"
+        onSnap={(page) => setOnPageSelected(page + 1)}
+        style={styles.pictures}
+        renderItem={({ path }, _, isCurrent) => (
+          <GalleryPicture path={path} isCurrent={isCurrent} onZoomed={setIsZoomed} />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.black, outlineWidth: 0 },
+  bar: {
+    height: 50,
+    paddingHorizontal: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  close: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center' },
+  counter: { paddingRight: 5, fontSize: 12, color: colors.white },
+  pictures: { flex: 1 },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../../core/navigation';
+import { useRoute } from '../../../core/screen';
+import { useAppDispatch, useAppStore } from '../../../core/store';
+import { BottomActionButtonComponent } from '../../../kit/BottomActionButtonComponent';
+import { colors } from '../../../kit/colors';
+import { InfoModalComponent } from '../../../kit/dialogs/InfoModalComponent';
+import { TextInputFieldComponent } from '../../../kit/fields/TextInputFieldComponent';
+import { TitleBarComponent } from '../../../kit/TitleBarComponent';
+import { StatusBarLook } from '../../../platform/statusBar';
+import { ReportItemCatalogue } from '../../../reference/reportReasons';
+import { useCall } from '../../card/useCall';
+import { OptionComponent } from './OptionComponent';
+import { reportAction, reportSubjects } from './requests';
+
+/** What is wrong with an advertisement, an agent, an agency or a request: the one on show when the screen opens. */
+export default function ReportProblem() {
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const { bottom } = useSafeAreaInsets();
+  const { reportType } = useRoute<'ReportProblem'>().params!;
+  const [id] = useState(() => reportSubjects[reportType].idOnShow(getState()));
+  const [selectedItems, setSelectedItems] = useState<number[]>([]);
+  const [text, setText] = useState('');
+  const [modalVisible, setModalVisible] = useState(false);
+  const { isRunning, send } = useCall();
+
+  const goBack = () => dispatch(createNavigationGoBack());
+  const toggle = (reason: number) =>
+    setSelectedItems((ids) => (ids.includes(reason) ? ids.filter((other) => other !== reason) : [...ids, reason]));
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <StatusBarLook content="dark" color={colors.white} />
+      <TitleBarComponent
+        titleText={`گزارش اشکال در ${reportSubjects[reportType].word}`}
+        iconName="arrow-left"
+        iconPlace="left"
+        onIconClicked={goBack}
+      />
+      <ScrollView style={styles.reasons} keyboardShouldPersistTaps="handled">
+        {ReportItemCatalogue.filter(({ type }) => type === reportType).map((reason) => (
+          <OptionComponent
+            key={reason.id}
+            text={reason.dictionary.fa}
+            isSelected={selectedItems.includes(reason.id)}
+            onPress={() => toggle(reason.id)}
+          />
+        ))}
+        <TextInputFieldComponent
+          multiline
+          numberOfLines={12}
+          placeholder="در صورت نیاز بیشتر توضیح دهید..."
+          onChange={(value) => setText(String(value ?? ''))}
+        />
+      </ScrollView>
+      <BottomActionButtonComponent
+        text="ثبت گزارش"
+        isEnable={id !== undefined && selectedItems.length > 0 && !isRunning}
+        onPress={() =>
+          send(
+            reportAction(reportType, id!, { report_item_ids: selectedItems, message: text }, () =>
+              setModalVisible(true),
+            ),
+          )
+        }
+      />
+      <InfoModalComponent visibility={modalVisible} text="گزارش شما با موفقیت ثبت شد" onHide={goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white }, reasons: { flex: 1 } });

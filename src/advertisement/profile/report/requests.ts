@@ -1,0 +1,39 @@
+import { ON_REPORT_FAILURE, ON_REPORT_REQUEST, ON_REPORT_SUCCESS } from '../../../core/public';
+import { serverRequest } from '../../../core/request';
+import type { StoreState } from '../../../core/store';
+import type { ReportKind } from '../../../reference/reportReasons';
+import { shownAdvertisement } from '../../reducer';
+
+interface Subject {
+  /** What is reported, in the title of the screen. */
+  word: string;
+  path: string;
+  idOnShow: (state: StoreState) => number | undefined;
+}
+
+export const reportSubjects: Record<ReportKind, Subject> = {
+  advertisement: { word: 'آگهی', path: '/api/advertisement', idOnShow: (state) => shownAdvertisement(state)?.id },
+  agents: { word: 'صفحه مشاور', path: '/api/user/agent', idOnShow: ({ agent }) => agent.view.agent?.id },
+  agencies: { word: 'آژانس', path: '/api/agency', idOnShow: ({ agency }) => agency.view.agency?.id },
+  requests: {
+    word: 'درخواست',
+    path: '/api/request',
+    idOnShow: ({ request }) => request.show_request.request_profile?.id,
+  },
+};
+
+export interface ReportBody {
+  report_item_ids: number[];
+  message: string;
+}
+
+/** Reports what the id names. `onSent` runs when the server has taken it, however late. */
+export const reportAction = (reportType: ReportKind, id: number, body: ReportBody, onSent: () => void) =>
+  serverRequest({
+    method: 'post',
+    path: `${reportSubjects[reportType].path}/${id}/report`,
+    types: [ON_REPORT_REQUEST, ON_REPORT_SUCCESS, ON_REPORT_FAILURE],
+    body,
+    staysOnScreen: true,
+    then: onSent,
+  });

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { SliderComponent } from '../../../kit/fields/SliderComponent';
+import { useScreen } from '../../../kit/screen';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { type TravelMode, TravelModeCatalogue } from '../../../reference/travelModes';
+
+const minutes = [5, 10, 15, 20, 25, 30, 40, 50, 60];
+
+function phraseOf(type: TravelMode) {
+  if (type === 'DRIVE_WITH_TRAFFIC') return 'با ماشین در ترافیک';
+  const name = TravelModeCatalogue.find(({ id }) => id === type)!.dictionary.fa;
+  return type === 'WALK' ? name : `با ${name}`;
+}
+
+interface TravelTimeProps {
+  type: TravelMode;
+  time: number;
+  onChange: (time: number) => void;
+}
+
+export function TravelTime({ type, time, onChange }: TravelTimeProps) {
+  const { width } = useScreen();
+  return (
+    <View style={styles.box}>
+      <PersianTextRegularComponent style={styles.sentence}>
+        {'طی مدت '}
+        <PersianTextMediumComponent style={styles.chosen}>{time}</PersianTextMediumComponent>
+        {' دقیقه '}
+        <PersianTextMediumComponent style={styles.chosen}>{phraseOf(type)}</PersianTextMediumComponent>
+        {' تا کجا می توانم بروم؟'}
+      </PersianTextRegularComponent>
+      <SliderComponent
+        singleSlider
+        snapped
+        optionsArray={minutes}
+        startValue={time}
+        sliderLength={width - 80}
+        sliderLabelContainerStyle={styles.noLabels}
+        onValuesChangeFinish={({ startValue }) => onChange(startValue)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center' },
+  sentence: { fontSize: 12, lineHeight: 24, color: colors.dark, writingDirection: 'rtl' },
+  chosen: { color: colors.blue },
+  noLabels: { display: 'none' },
+});

@@ -1,0 +1,65 @@
+import { lazy, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../kit/colors';
+import { IconComponent } from '../../../kit/icons';
+import { useScreen } from '../../../kit/screen';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import type { SectionProps } from '../sections';
+import { TravelModes } from './TravelModes';
+import { TravelTime } from './TravelTime';
+import { useWalkScore } from './useWalkScore';
+
+const WalkScoreMap = lazy(() => import('./WalkScoreMap'));
+
+/** Where the home is, and how far one gets from there. */
+export function WalkScoreComponent({ advertisement }: SectionProps) {
+  const { width } = useScreen();
+  const { estate, is_location_visible } = advertisement;
+  const { area, type, time, ask, onMapReady } = useWalkScore(estate.location);
+  const address = is_location_visible === false ? null : estate.address;
+  return (
+    <View style={styles.box}>
+      <View style={styles.header}>
+        {estate.region && (
+          <View style={styles.region}>
+            <IconComponent name="pin" size={16} color={colors.dark} />
+            <PersianTextMediumComponent style={styles.name}>{estate.region.name}</PersianTextMediumComponent>
+          </View>
+        )}
+        <PersianTextRegularComponent style={styles.address}>
+          {address || 'آدرس دقیقی ثبت نشده است'}
+        </PersianTextRegularComponent>
+      </View>
+      {estate.location && (
+        <View style={[styles.map, { height: (width * 12) / 23 }]}>
+          <Suspense>
+            <WalkScoreMap
+              location={estate.location}
+              region={estate.region}
+              advertisementType={advertisement.advertisement_type.title}
+              area={area}
+              hasTraffic={type === 'DRIVE_WITH_TRAFFIC'}
+              onReady={onMapReady}
+            />
+          </Suspense>
+        </View>
+      )}
+      {area && (
+        <View style={styles.controls}>
+          <TravelModes type={type} onChange={(wanted) => ask({ type: wanted, time })} />
+          <TravelTime type={type} time={time} onChange={(wanted) => ask({ type, time: wanted })} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: 10, backgroundColor: colors.white },
+  header: { paddingHorizontal: 18, paddingVertical: 12, gap: 2 },
+  region: { flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
+  name: { fontSize: 14, lineHeight: 26, color: '#2E3440' },
+  address: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
+  map: { backgroundColor: '#E9EDF3' },
+  controls: { paddingVertical: 12, gap: 10 },
+});

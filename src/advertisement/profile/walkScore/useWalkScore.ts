@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import { type RecordOnShow, useRecordOnShow } from '../../../core/recordOnShow';
+import { type StoreState, useAppDispatch } from '../../../core/store';
+import type { GeoPoint } from '../../../reference/geo';
+import type { TravelMode } from '../../../reference/travelModes';
+import { ON_WALK_SCORE_SUCCESS } from '../../actions';
+import type { WalkScore } from '../../reducer';
+import { createResetAction, walkScoreRequest } from '../requests';
+
+export interface Travel {
+  type: TravelMode;
+  /** In minutes. */
+  time: number;
+}
+
+const atFirst: Travel = { type: 'WALK', time: 20 };
+
+/** The area has no id: another one is that of another page. */
+const areaOnShow: RecordOnShow<WalkScore> = {
+  read: ({ advertisement: { view } }: StoreState) => (Array.isArray(view.walkScore) ? null : view.walkScore),
+  putBack: (area) => ({ type: ON_WALK_SCORE_SUCCESS, data: [area] }),
+  isSame: (one, other) => one === other,
+};
+
+/** How far one gets from a place, and the way of travel it was asked for. */
+export function useWalkScore(point: GeoPoint | null) {
+  const dispatch = useAppDispatch();
+  const area = useRecordOnShow(areaOnShow);
+  const [travel, setTravel] = useState(atFirst);
+  const answered = useRef(atFirst);
+  const isMapReady = useRef(false);
+
+  const ask = async (wanted: Travel) => {
+    if (!point) return;
+    setTravel(wanted);
+    const outcome = await dispatch(walkScoreRequest({ point, ...wanted, isMapReady: isMapReady.current }));
+    if (outcome === 'done') answered.current = wanted;
+    // The area of the last answer stays, and the controls say again what it is.
+    else if (outcome !== 'cancelled') setTravel(answered.current);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each home has a box of its own
+  useEffect(() => {
+    dispatch(createResetAction());
+    ask(atFirst);
+  }, []);
+
+  return {
+    area,
+    ...travel,
+    ask,
+    onMapReady: () => {
+      isMapReady.current = true;
+    },
+  };
+}
