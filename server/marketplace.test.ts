@@ -1,8 +1,10 @@
 // @vitest-environment node
 import { describe, expect, it } from 'vitest';
 import type { AdvertisementItem } from '../src/advertisement/types';
+import { EstateTypePropertyCatalogue } from '../src/reference/estateTypeProperties';
 import { minutes } from './dates';
 import { demoAccounts } from './seed/demo';
+import type { StoredAdvertisement } from './state';
 import { openMarketplace } from './testing';
 
 const { app, state, call, askForToken, signIn, lastCode } = openMarketplace();
@@ -108,6 +110,33 @@ describe('codes and passwords', () => {
     expect((await other('POST', '/api/user/change-credential/email/verify', back)).status).toBe(422);
     expect((await owner('POST', '/api/user/change-credential/email/verify', back)).status).toBe(200);
     expect((await owner('GET', '/api/user')).body.email).toBe('hamid@varno.example');
+  });
+});
+
+describe('the data to try the app with', () => {
+  it.each<[string, (advertisement: StoredAdvertisement) => unknown]>([
+    ['without a price', ({ sale }) => sale && sale.total_price === null],
+    ['for one of the two rent fees', ({ rent }) => rent && (rent.rent_fee === null) !== (rent.mortgage_fee === null)],
+    ['without pictures', ({ estate }) => estate.files.length === 0],
+    ['without a place', ({ estate }) => estate.location === null],
+    ['without features', ({ estate }) => estate.properties.length === 0],
+    ['with a banner', ({ banner }) => banner],
+    ['with nobody to call', ({ shows_owner, cooperations }) => !shows_owner && cooperations.length === 0],
+  ])('holds homes %s, and others', (_, is) => {
+    const all = [...state.advertisements.values()];
+    const count = all.filter(is).length;
+    expect(count).toBeGreaterThan(10);
+    expect(count).toBeLessThan(all.length / 2);
+  });
+
+  it('gives no estate a feature that its type cannot have', () => {
+    const offered = new Map(
+      EstateTypePropertyCatalogue.map(({ id, properties }) => [id, properties.map(({ title }) => title)]),
+    );
+    const wrong = [...state.advertisements.values()].flatMap(({ estate }) =>
+      estate.properties.filter(({ title }) => !offered.get(estate.estate_type.id)!.includes(title)),
+    );
+    expect(wrong).toEqual([]);
   });
 });
 

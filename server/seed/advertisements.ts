@@ -1,4 +1,5 @@
 import type { Estate, PresaleTerms, RentTerms, SaleTerms } from '../../src/advertisement/types';
+import { drawnBanner } from '../advertisements/banners';
 import { publicPlace } from '../advertisements/publicPlace';
 import type { Chance } from '../chance';
 import { after, days, minutes, toDateTime, toDay } from '../dates';
@@ -104,7 +105,9 @@ function makeEstate(id: number, kind: EstateKind, isNew: boolean, chance: Chance
           }
         : null,
     garden: [3, 8].includes(kind.id) ? { has_garden_building: kind.id === 3 || chance.is(0.5) } : null,
-    properties: chooseFeatures(kind, { comfort, isFurnished, isHigh: place[1] > 35.805 && place[1] < 36 }, chance),
+    properties: chance.is(0.03)
+      ? []
+      : chooseFeatures(kind, { comfort, isFurnished, isHigh: place[1] > 35.805 && place[1] < 36 }, chance),
   };
   const value =
     area * metre * kind.price * (0.72 + newness * 0.28) * (0.92 + comfort * 0.16) * chance.between(0.93, 1.07);
@@ -185,7 +188,7 @@ export function makeAdvertisement(state: State, id: number, chance: Chance): Sto
     laddered_at: laddered && toDateTime(laddered),
     expires_at: toDateTime(after(published, days(30))),
     description: mostly(chance, describe(type, kind, estate, chance), 0.94),
-    banner: null,
+    banner: chance.is(0.04) ? drawnBanner(chance.whole(1, 4)) : null,
     is_location_visible,
     is_empty,
     evacuation_date: is_empty === false ? toDay(after(state.now, days(chance.whole(5, 120)))) : null,
