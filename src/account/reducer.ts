@@ -1,8 +1,8 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
-import type { AdvertisementItem } from '../advertisement/types';
+import { likedAdvertisementsTypes, myAdvertisementsTypes } from '../advertisement/lists/actions';
+import { homeListReducer } from '../advertisement/lists/homeList';
 import * as types from '../core/accountTypes';
 import { noError, type StoredError, storedError } from '../core/errors';
-import { mergePages, type StoredPage } from '../core/pages';
 import type { Action } from '../core/store';
 import type { Page } from '../core/types';
 import type { Invoice, Transaction } from '../payment/types';
@@ -171,16 +171,10 @@ function answerList<Answer, Key extends string>(key: Key, family: string) {
   };
 }
 
-const noAdvertisements: StoredPage<AdvertisementItem> = { data: [] };
-
-const advertisements = createReducer(noAdvertisements, (on) => {
-  on.addMatcher(
-    is(types.MY_ADVERTISEMENTS_RESET, types.LIKED_ADVERTISEMENTS_RESET, types.LOGOUT_SUCCESS),
-    () => noAdvertisements,
-  ).addMatcher(is(types.MY_ADVERTISEMENTS_SUCCESS, types.LIKED_ADVERTISEMENTS_SUCCESS), (stored, action) =>
-    mergePages(stored as StoredPage<AdvertisementItem>, action.data),
-  );
-});
+const advertisements = homeListReducer(
+  [myAdvertisementsTypes, likedAdvertisementsTypes],
+  [types.MY_ADVERTISEMENTS_RESET, types.LIKED_ADVERTISEMENTS_RESET],
+);
 
 interface DeviceSettings {
   numberOfRuns: number;

@@ -8,6 +8,12 @@ export type ShownAgent = Partial<Omit<Agent, 'user'>> & Pick<Agent, 'id'> & { us
 export const VIEW_AGENT = 'VIEW_AGENT';
 export const VIEW_AGENT_SUCCESS = 'VIEW_AGENT_SUCCESS';
 export const viewAgentTypes: RequestTypes = ['VIEW_AGENT_REQUEST', VIEW_AGENT_SUCCESS, 'VIEW_AGENT_FAILURE'];
+/** Each names in `of` the agent whose homes are asked for. */
+export const agentAdvertisementsTypes: RequestTypes = [
+  'VIEW_AGENT_ADVERTISEMENT_REQUEST',
+  'VIEW_AGENT_ADVERTISEMENT_SUCCESS',
+  'VIEW_AGENT_ADVERTISEMENT_FAIL',
+];
 export const agentReviewsTypes: RequestTypes = [
   'VIEW_AGENT_REVIEWS_REQUEST',
   'VIEW_AGENT_REVIEWS_SUCCESS',

@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { AdvertisementItem } from '../advertisement/types';
+import { homeListReducer } from '../advertisement/lists/homeList';
 import { LOGOUT_SUCCESS, UPDATE_USER_PICTURE_SUCCESS } from '../core/accountTypes';
 import { busyFlag } from '../core/busy';
 import { mergePages, type StoredPage } from '../core/pages';
@@ -7,7 +7,14 @@ import type { Action } from '../core/store';
 import { VIEW_AGENTS_FAILURE, VIEW_AGENTS_REQUEST, VIEW_AGENTS_SUCCESS } from '../explore/agents/actions';
 import { agentFilters, agentList } from '../explore/agents/reducer';
 import type { Region } from '../reference/region';
-import { agentReviewsTypes, type ShownAgent, VIEW_AGENT, VIEW_AGENT_SUCCESS, viewAgentTypes } from './actions';
+import {
+  agentAdvertisementsTypes,
+  agentReviewsTypes,
+  type ShownAgent,
+  VIEW_AGENT,
+  VIEW_AGENT_SUCCESS,
+  viewAgentTypes,
+} from './actions';
 import type { AgentItem, Review } from './types';
 
 const initialForm = {
@@ -59,9 +66,13 @@ export const agentReducer = combineReducers({
     agents: agentList,
     review: holds<Partial<Review>>({}),
     reviews,
-    advertisements: holds<StoredPage<AdvertisementItem>>({ data: [] }),
+    advertisements: homeListReducer([agentAdvertisementsTypes]),
     filters: agentFilters,
-    isFetching: busyFlag(viewAgentTypes, [VIEW_AGENTS_REQUEST, VIEW_AGENTS_SUCCESS, VIEW_AGENTS_FAILURE]),
+    isFetching: busyFlag(viewAgentTypes, agentAdvertisementsTypes, [
+      VIEW_AGENTS_REQUEST,
+      VIEW_AGENTS_SUCCESS,
+      VIEW_AGENTS_FAILURE,
+    ]),
     agentsList: holds<StoredPage<AgentItem>>({ data: [] }),
   }),
 });

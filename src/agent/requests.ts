@@ -1,8 +1,10 @@
+import type { AdvertisementItem } from '../advertisement/types';
 import { createNavigate } from '../core/navigation';
+import { newestOnly } from '../core/newest';
 import { serverRequest } from '../core/request';
 import type { Thunk } from '../core/store';
 import type { Page } from '../core/types';
-import { agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
+import { agentAdvertisementsTypes, agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
 import type { Agent, Review } from './types';
 
 /** Puts an agent on show and opens the profile, which fetches what the record lacks. */
@@ -15,6 +17,19 @@ export const createViewAgentProfileAction =
 
 export const requestFetchAgentAction = ({ id }: Pick<Agent, 'id'>) =>
   serverRequest<Agent>({ method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
+
+const signalOfAdvertisements = newestOnly();
+
+/** Asks for a page of the homes that an agent offers. */
+export const requestLoadAgentAdvertisements = (agentId: number, { page = 1 } = {}) =>
+  serverRequest<Page<AdvertisementItem>>({
+    method: 'get',
+    path: `/api/user/agent/${agentId}/advertisement-cooperation`,
+    params: { window_size: 50, page },
+    types: agentAdvertisementsTypes,
+    about: { of: agentId },
+    signal: signalOfAdvertisements(),
+  });
 
 /** Asks for a page of what users think of an agent. */
 export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {}) =>

@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { useOnTopAgain } from '../../core/screen';
+import { PagedList } from '../../kit/lists/PagedList';
+import { AdvertisementCardComponent } from '../card/AdvertisementCardComponent';
+import type { AdvertisementItem } from '../types';
+import type { HomeList, HomesOf } from './homeList';
+
+interface AdvertisementListProps {
+  /** What the store holds, which may be the homes of others by now. */
+  list: HomeList;
+  of: HomesOf | null;
+  /** Fetches the list anew when another one has taken its place. */
+  onOpen: () => void;
+  onLoadPage: (page: number) => void;
+  emptyText?: string;
+  hasStatusBadge?: boolean;
+  label: string;
+}
+
+const onItsWay: HomeList = { data: [], of: null, isLoading: true, hasFailed: false };
+
+const drawCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} />;
+const drawOwnCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} hasStatusBadge />;
+
+/** Homes one below the other, whoever's they are. */
+export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }: AdvertisementListProps) {
+  useOnTopAgain(() => {
+    if (list.of !== of) onOpen();
+  });
+  const { isLoading, hasFailed, ...page } = list.of === of ? list : onItsWay;
+  return (
+    <PagedList
+      {...rest}
+      page={page}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      renderItem={hasStatusBadge ? drawOwnCard : drawCard}
+      gap={15}
+      style={styles.list}
+      contentStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: '#F2F5FB' },
+  rows: { paddingVertical: 15 },
+});

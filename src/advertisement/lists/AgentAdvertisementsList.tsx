@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { requestLoadAgentAdvertisements } from '../../agent/requests';
+import { createNavigationGoBack } from '../../core/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { startAdvertisement } from '../../wizard/start';
+import { AdvertisementList } from './AdvertisementList';
+import { ListTitleBar } from './ListTitleBar';
+
+const TITLE = 'آگهی ها';
+
+/** The homes of one agent. Whoever opens the page has asked for them already. */
+export default function AgentAdvertisementsList() {
+  const dispatch = useAppDispatch();
+  const list = useAppSelector((state) => state.agent.view.advertisements);
+  const [agentId] = useState(list.of as number | null);
+  const isOwner = useAppSelector(({ auth }) => agentId !== null && auth.user?.agent?.id === agentId);
+
+  const load = (page?: number) => agentId !== null && dispatch(requestLoadAgentAdvertisements(agentId, { page }));
+  const goBack = () => dispatch(createNavigationGoBack());
+  return (
+    <>
+      {isOwner ? (
+        <ListTitleBar
+          titleText={TITLE}
+          iconName="arrow-left"
+          iconPlace="left"
+          onIconClicked={goBack}
+          onAdd={() => dispatch(startAdvertisement())}
+        />
+      ) : (
+        <TitleBarComponent titleText={TITLE} iconName="cancel" onIconClicked={goBack} />
+      )}
+      <AdvertisementList
+        label={TITLE}
+        list={list}
+        of={agentId}
+        onOpen={load}
+        onLoadPage={load}
+        hasStatusBadge={isOwner}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { useLayoutEffect } from 'react';
+import { createNavigationGoBack } from '../../core/navigation';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { startAdvertisement } from '../../wizard/start';
+import { AdvertisementList } from './AdvertisementList';
+import { ListTitleBar } from './ListTitleBar';
+import { openMyAdvertisements, sendMyAdvertisementsFetchRequest } from './requests';
+
+const TITLE = 'آگهی های من';
+
+/** The homes that the user has put up, published or not. */
+export default function MyAdvertisements() {
+  const dispatch = useAppDispatch();
+  const list = useAppSelector((state) => state.auth.advertisements);
+
+  const open = () => dispatch(openMyAdvertisements());
+  // Before anything is painted: what the list held before is not what is shown first.
+  useLayoutEffect(() => dispatch(openMyAdvertisements()), [dispatch]);
+
+  return (
+    <>
+      <ListTitleBar
+        titleText={TITLE}
+        iconName="cancel"
+        onIconClicked={() => dispatch(createNavigationGoBack())}
+        onAdd={() => dispatch(startAdvertisement())}
+      />
+      <AdvertisementList
+        label={TITLE}
+        list={list}
+        of="user"
+        onOpen={open}
+        onLoadPage={(page) => dispatch(sendMyAdvertisementsFetchRequest({ page }))}
+        emptyText="تا کنون آگهی برای شما ثبت نشده است"
+        hasStatusBadge
+      />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { newestOnly } from '../../core/newest';
+import { serverRequest } from '../../core/request';
+import type { Thunk } from '../../core/store';
+import {
+  createLikedAdvertisementResetAction,
+  createMyAdvertisementResetAction,
+  likedAdvertisementsTypes,
+  myAdvertisementsTypes,
+} from './actions';
+import type { HomeList } from './homeList';
+
+/** One for both lists: the store holds only the one that was opened last. */
+const signalOfUserList = newestOnly();
+
+export const sendMyAdvertisementsFetchRequest = ({ page } = { page: 1 }) =>
+  serverRequest({
+    method: 'get',
+    path: '/api/advertisement',
+    params: { page },
+    types: myAdvertisementsTypes,
+    about: { of: 'user' },
+    signal: signalOfUserList(),
+  });
+
+export const sendLikedAdvertisementsFetchRequest = ({ page } = { page: 1 }) =>
+  serverRequest({
+    method: 'get',
+    path: '/api/user/liked-advertisements',
+    params: { page },
+    types: likedAdvertisementsTypes,
+    about: { of: 'likes' },
+    signal: signalOfUserList(),
+  });
+
+export const openMyAdvertisements = (): Thunk => (dispatch) => {
+  dispatch(createMyAdvertisementResetAction());
+  dispatch(sendMyAdvertisementsFetchRequest());
+};
+
+export const openLikedAdvertisements = (): Thunk => (dispatch) => {
+  dispatch(createLikedAdvertisementResetAction());
+  dispatch(sendLikedAdvertisementsFetchRequest());
+};
+
+/**
+ * The page that brings the next liked homes. Those whose heart was taken back here have left the server's pages, so what
+ * comes after them has moved up.
+ */
+export function nextLikedPage({ data, per_page, current_page }: HomeList): number {
+  const next = Number(current_page ?? 0) + 1;
+  if (!per_page || data.every((home) => home.is_liked)) return next;
+  const liked = new Set(data.filter((home) => home.is_liked).map(({ id }) => id));
+  return Math.min(next, Math.floor(liked.size / per_page) + 1);
+}

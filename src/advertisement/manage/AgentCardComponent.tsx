@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { getAdvertisementAgentCooperationStatusText } from '../../kit/cooperation';
+import { IconComponent } from '../../kit/icons';
+import { ImageCatalogue } from '../../kit/pictures';
+import { RatingStarsComponent } from '../../kit/RatingStarsComponent';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+import type { Advertisement } from '../types';
+
+interface AgentCardProps {
+  agent: Advertisement['agents'][number];
+  lastItem?: boolean;
+}
+
+export function AgentCardComponent({ agent, lastItem = false }: AgentCardProps) {
+  const { user, average_overall_rate, number_of_reviews, pivot } = agent;
+  const cooperation = getAdvertisementAgentCooperationStatusText(pivot);
+  return (
+    <View style={[styles.card, !lastItem && styles.divided]}>
+      <Image source={ImageCatalogue.agentProfile} style={styles.picture} />
+      <View style={styles.texts}>
+        <PersianTextMediumComponent numberOfLines={1} style={styles.name}>
+          {`${user.first_name} ${user.surname}`}
+        </PersianTextMediumComponent>
+        <View style={styles.rating}>
+          <RatingStarsComponent value={average_overall_rate ?? 0} starsNumber={false} />
+          <PersianTextRegularComponent style={styles.small}>{`(${number_of_reviews}) نظر`}</PersianTextRegularComponent>
+        </View>
+        <PersianTextRegularComponent style={[styles.small, { color: cooperation.color }]}>
+          {cooperation.text}
+        </PersianTextRegularComponent>
+      </View>
+      <RemovalToggle />
+    </View>
+  );
+}
+
+function RemovalToggle() {
+  const [isAsking, setIsAsking] = useState(false);
+  if (!isAsking) {
+    return (
+      <Touchable aria-label="حذف مشاور" style={styles.button} onPress={() => setIsAsking(true)}>
+        <Image source={ImageCatalogue.trash} style={styles.trash} />
+      </Touchable>
+    );
+  }
+  return (
+    <View style={styles.buttons}>
+      <Touchable aria-label="بله" style={[styles.button, styles.yes]}>
+        <IconComponent name="tick" size={14} color={colors.white} />
+      </Touchable>
+      <Touchable aria-label="خیر" style={[styles.button, styles.no]} onPress={() => setIsAsking(false)}>
+        <IconComponent name="cancel" size={14} color={colors.white} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: 12, flexDirection: 'row-reverse', alignItems: 'center', gap: 12 },
+  divided: { borderBottomWidth: 1, borderBottomColor: colors.lightGray },
+  picture: { width: 56, height: 56, borderRadius: 28 },
+  texts: { flex: 1 },
+  name: { fontSize: 13, lineHeight: 22, textAlign: 'right', color: '#2E3440' },
+  rating: { flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
+  small: { fontSize: 11, lineHeight: 20, textAlign: 'right', color: colors.dark },
+  buttons: { flexDirection: 'row-reverse', gap: 8 },
+  button: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F2F5FB',
+  },
+  yes: { backgroundColor: colors.green },
+  no: { backgroundColor: colors.gray },
+  trash: { width: 18, height: 18, resizeMode: 'contain' },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { IconComponent } from '../../kit/icons';
+import { Touchable } from '../../kit/Touchable';
+import { PersianTextMediumComponent } from '../../kit/texts';
+import type { SectionProps } from '../profile/sections';
+import { AgentCardComponent } from './AgentCardComponent';
+
+/** Who offers the home for its owner, and how far both have agreed on it. */
+export const ManageAdvertisementAgentsComponent = ({ advertisement }: SectionProps) => {
+  const agents = advertisement.agents ?? [];
+  return (
+    <View style={styles.section}>
+      <View style={styles.header}>
+        <PersianTextMediumComponent role="heading" style={styles.title}>
+          مشاوران این آگهی
+        </PersianTextMediumComponent>
+        <Touchable aria-label="افزودن مشاور" hitSlop={12}>
+          <IconComponent name="plus" size={16} color={colors.blue} />
+        </Touchable>
+      </View>
+      {agents.map((agent, place) => (
+        <AgentCardComponent key={agent.id} agent={agent} lastItem={place === agents.length - 1} />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: {
+    marginHorizontal: 15,
+    marginBottom: 10,
+    paddingHorizontal: 15,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  header: { height: 44, flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 13, color: colors.dark },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { format } from '../../core/format';
+import { useAppDispatch } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
+import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
+import { ListChoiceModalComponent } from '../../kit/dialogs/ListChoiceModalComponent';
+import { resetImagesAction } from '../../wizard/actions';
+import { navigateToFifthStep, navigateToSeventhStep, navigateToSixthStep } from '../../wizard/start';
+import type { SectionProps } from '../profile/sections';
+import type { Advertisement } from '../types';
+import { ButtonPair } from './ButtonPair';
+import { updateLadderedAtRequest } from './requests';
+import { useConfirmation } from './useConfirmation';
+
+const NOT_LIVE = 'تا قبل از تائید آگهی امکان بروزرسانی وجود ندارد.';
+const NO_CREDITS = 'تعداد مجاز بروزرسانی این آگهی به پایان رسیده است. در صورت نیاز آگهی خود را ارتقاء دهید';
+const MOVED = 'آگهی شما بروزرسانی شد. بروزرسانی باقیمانده: {0}';
+
+/** Change the home, or move it to the top of the lists. */
+export function ManageAdvertisementSecondButtonsComponent({ advertisement: home }: SectionProps) {
+  const dispatch = useAppDispatch();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [info, setInfo] = useState({ text: '', isVisible: false });
+  const say = (text: string) => setInfo({ text, isVisible: true });
+
+  const move = useConfirmation(home, (asked) => {
+    if (asked.update_credits > 0) dispatch(updateLadderedAtRequest(asked));
+    else say(NO_CREDITS);
+  });
+  useMovedToTop(home, () => say(format(MOVED, home.update_credits)));
+
+  const edits = [
+    { text: 'ویرایش مشخصات آگهی', onPress: () => dispatch(navigateToSixthStep(home)) },
+    { text: 'ویرایش آدرس ملک', onPress: () => dispatch(navigateToFifthStep(home)) },
+    {
+      text: 'ویرایش تصاویر',
+      onPress: () => {
+        dispatch(resetImagesAction());
+        dispatch(navigateToSeventhStep(home));
+      },
+    },
+  ];
+
+  return (
+    <>
+      <ButtonPair
+        right={{ text: 'ویرایش', onPress: () => setIsChoosing(true) }}
+        left={{
+          text: `${home.update_credits} بروزرسانی`,
+          onPress: () => (home.status === 'LIVE' ? move.ask() : say(NOT_LIVE)),
+        }}
+      />
+      <ListChoiceModalComponent
+        title="ویرایش"
+        isVisible={isChoosing}
+        onHide={() => setIsChoosing(false)}
+        data={edits.map((edit) => ({ ...edit, color: colors.dark, fontSize: 12 }))}
+      />
+      <ConfirmModalComponent text="آیا از بروزرسانی آگهی خود مطمئن هستید ؟" {...move.question} />
+      <InfoModalComponent
+        text={info.text}
+        visibility={info.isVisible}
+        onHide={() => setInfo({ ...info, isVisible: false })}
+      />
+    </>
+  );
+}
+
+/** Runs when the answer to a move has reached the record, also after a connection that was lost in between. */
+function useMovedToTop(home: Advertisement, onMoved: () => void) {
+  const last = useRef(home);
+  useEffect(() => {
+    const before = last.current;
+    last.current = home;
+    const isMoved = home.update_credits < before.update_credits && home.laddered_at !== before.laddered_at;
+    if (isMoved && home.id === before.id) onMoved();
+  });
+}

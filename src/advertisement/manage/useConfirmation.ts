@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import type { Advertisement } from '../types';
+
+/** A question about a home. Yes is about the home that was on show when it was asked, whatever is on show by then. */
+export function useConfirmation(home: Advertisement, onConfirm: (home: Advertisement) => void) {
+  const [asked, setAsked] = useState<Advertisement | null>(null);
+  return {
+    ask: () => setAsked(home),
+    /** For the dialog that asks. */
+    question: {
+      isVisible: asked !== null,
+      onPressYes: () => asked && onConfirm(asked),
+      onHide: () => setAsked(null),
+    },
+  };
+}
