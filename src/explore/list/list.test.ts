@@ -1,0 +1,104 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { openMarketplace } from '../../../server/testing';
+import { createStore } from '../../app/store';
+import { createChangeSortingTypeAction, type ExploreRow, isBanner } from '../actions';
+import { createChangeAdvertisementTypeIdsAction, createChangeEstateTypeIdsAction } from '../filters/actions';
+import { persistTemporaryFilters } from '../filters/apply';
+import { sendFilterRequest } from './requests';
+
+/** The store talks to the real marketplace; an answer can be held back until a test lets it go. */
+const { app } = openMarketplace();
+let queries: string[];
+let answer: () => Promise<unknown>;
+let store: ReturnType<typeof createStore>;
+
+const list = () => store.getState().r.advertisement.api.filter;
+const homes = (rows: ExploreRow[] = list().data.data) => rows.filter((row) => !isBanner(row));
+const prices = () => homes().map(({ sale, presale }) => (sale ?? presale)?.total_price ?? 0);
+
+function hold() {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  answer = () => held;
+  return () => {
+    answer = async () => {};
+    release();
+  };
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  queries = [];
+  answer = async () => {};
+  store = createStore();
+  vi.stubGlobal('fetch', async (address: string, { signal, ...call }: RequestInit) => {
+    queries.push(new URL(address).search);
+    await answer();
+    signal?.throwIfAborted();
+    return app.request(address, call);
+  });
+});
+
+const searchFlats = () => {
+  store.dispatch(createChangeAdvertisementTypeIdsAction([1]));
+  store.dispatch(createChangeEstateTypeIdsAction([1]));
+  store.dispatch(persistTemporaryFilters());
+};
+
+test('the homes that the filters ask for come page by page, in the chosen order', async () => {
+  searchFlats();
+  store.dispatch(createChangeSortingTypeAction('price_asc'));
+  await store.dispatch(sendFilterRequest());
+  const { total } = list().data;
+  await store.dispatch(sendFilterRequest({ page: 2 }));
+
+  expect(queries).toEqual([
+    '?with_banner=1&page=1&order=price&direction=asc',
+    '?with_banner=1&page=2&order=price&direction=asc',
+  ]);
+  expect(new Set(homes().map(({ id }) => id)).size).toBe(40);
+  expect(homes().every(({ estate, sale }) => sale && estate.estate_type.id === 1)).toBe(true);
+  expect(prices()).toEqual(prices().toSorted((a, b) => a - b));
+  expect(list()).toMatchObject({ is_fetching: false, data: { total, current_page: 2, to: 40 } });
+});
+
+test('a page of the order before does not get into the new list', async () => {
+  searchFlats();
+  await store.dispatch(sendFilterRequest());
+  const release = hold();
+  const late = store.dispatch(sendFilterRequest({ page: 2 }));
+  answer = async () => {};
+  store.dispatch(createChangeSortingTypeAction('price_desc'));
+  await store.dispatch(sendFilterRequest());
+  release();
+  expect(await late).toBe('cancelled');
+
+  expect(homes()).toHaveLength(20);
+  expect(prices()).toEqual(prices().toSorted((a, b) => b - a));
+  expect(list()).toMatchObject({ is_fetching: false, data: { current_page: 1 } });
+});
+
+test('a failure is no empty result, and a later page that fails takes no rows away', async () => {
+  const offline = async () => {
+    throw new TypeError('Failed to fetch');
+  };
+  answer = offline;
+  await store.dispatch(sendFilterRequest());
+  expect(list()).toMatchObject({ is_fetching: false, data: { data: [] }, error: {} });
+
+  answer = async () => {};
+  await store.dispatch(sendFilterRequest());
+  expect(list().error).toBeNull();
+
+  answer = offline;
+  await store.dispatch(sendFilterRequest({ page: 2 }));
+  expect(homes()).toHaveLength(20);
+  expect(list()).toMatchObject({ error: {}, data: { current_page: 1 } });
+
+  answer = async () => {};
+  await store.dispatch(sendFilterRequest({ page: 2 }));
+  expect(homes()).toHaveLength(40);
+  expect(list().error).toBeNull();
+});
