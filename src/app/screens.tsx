@@ -1,12 +1,14 @@
 import { type ComponentType, lazy } from 'react';
 import type { RouteName } from '../core/routes';
 import { HomeTabs } from './HomeTabs';
+import NoInternetComponent from './NoInternetComponent';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
 /** The screens of the root stack, each loaded when it is first opened. */
 const screens: Partial<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
-  NoInternet: lazy(() => import('./NoInternetComponent')),
+  // It can't be fetched any more when it is needed.
+  NoInternet: NoInternetComponent,
   SignUpFirstStep: lazy(() => import('../account/signUp/SignUpFirstStep')),
   ValidationSignInSignUp: lazy(() => import('../account/signUp/ValidationSignInSignUp')),
   LoginFirstStep: lazy(() => import('../account/login/LoginFirstStep')),

@@ -19,7 +19,9 @@ import { ProfileMenuBarComponent } from './ProfileMenuBarComponent';
 import { RegisterChoice } from './RegisterChoice';
 import { UserPicture } from './UserPicture';
 
-/** The profile tab of a signed-in user who is no agent. */
+const OWN_AGENT = 'پروفایل مشاور';
+
+/** The user's own page in the profile tab. */
 export function NormalUserHomeProfile({ user }: { user: User }) {
   const dispatch = useAppDispatch();
   const { width, height } = useScreen();
@@ -74,8 +76,16 @@ export function NormalUserHomeProfile({ user }: { user: User }) {
             <Image source={ImageCatalogue.home} style={styles.symbol} />
           </HomeBox>
         </View>
-        <PillButton label={texts.register_agent} width={193} onPress={() => setIsRegistering(true)} />
-        <PersianTextRegularComponent style={styles.invitation}>{texts.register_now_agents}</PersianTextRegularComponent>
+        {user.agent ? (
+          <PillButton label={OWN_AGENT} width={193} onPress={() => dispatch(createNavigate('AgentProfile'))} />
+        ) : (
+          <>
+            <PillButton label={texts.register_agent} width={193} onPress={() => setIsRegistering(true)} />
+            <PersianTextRegularComponent style={styles.invitation}>
+              {texts.register_now_agents}
+            </PersianTextRegularComponent>
+          </>
+        )}
       </ScrollView>
       <RegisterChoice isOpen={isRegistering} onClose={() => setIsRegistering(false)} />
       <FullScreenLoaderComponent isVisible={isFetching} />
