@@ -38,6 +38,7 @@ export interface PagedListProps<T> {
   /** The height of a row with its gap, if all are alike: far jumps land at once. */
   itemHeight?: number;
   gap?: number;
+  /** Of the list's frame, which fills its parent by default. It needs a height of its own or a parent that has one. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   label?: string;

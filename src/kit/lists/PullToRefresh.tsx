@@ -21,7 +21,7 @@ export function PullToRefresh({ onRefresh, isRefreshing, style, children }: Pull
   const control = onRefresh && (
     <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} colors={[colors.blue]} />
   );
-  return <View style={[styles.frame, style]}>{children(control)}</View>;
+  return <View style={style ?? styles.full}>{children(control)}</View>;
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({ full: { flex: 1 } });

@@ -50,7 +50,7 @@ export function PullToRefresh({ onRefresh, isRefreshing, style, children }: Pull
 
   const shown = isRefreshing ? ENOUGH : pulled;
   return (
-    <View ref={frame} style={[styles.frame, style]}>
+    <View ref={frame} style={[styles.frame, style ?? styles.full]}>
       {children(undefined)}
       {shown > 5 && onRefresh ? (
         <View style={[styles.ring, { top: shown - 45, opacity: shown / ENOUGH }]}>
@@ -62,7 +62,8 @@ export function PullToRefresh({ onRefresh, isRefreshing, style, children }: Pull
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  frame: { overflow: 'hidden' },
+  full: { flex: 1 },
   ring: {
     position: 'absolute',
     alignSelf: 'center',

@@ -149,6 +149,12 @@ const scrolling: CSSProperties = {
   outlineOffset: -2,
 };
 
-const place: CSSProperties = { flexShrink: 0, direction: 'ltr', scrollSnapAlign: 'center', scrollSnapStop: 'always' };
+const place: CSSProperties = {
+  display: 'flex',
+  flexShrink: 0,
+  direction: 'ltr',
+  scrollSnapAlign: 'center',
+  scrollSnapStop: 'always',
+};
 
 const styles = StyleSheet.create({ item: { flex: 1 } });
