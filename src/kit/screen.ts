@@ -14,5 +14,7 @@ export interface Screen {
  */
 export function useScreen(): Screen {
   const { width, height } = useWindowDimensions();
-  return { width: Platform.OS === 'web' ? Math.min(width, FRAME_WIDTH) : width, height };
+  if (Platform.OS !== 'web') return { width, height };
+  // The keyboard of a phone's browser lies over the page: it takes room from the window's size, but not from the page.
+  return { width: Math.min(width, FRAME_WIDTH), height: window.innerHeight };
 }

@@ -44,7 +44,7 @@ export function CodeScreen(props: CodeScreenProps) {
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
-  const { submit, tell, message } = useForm(
+  const { submit, field, tell, message } = useForm(
     () => {
       if (code.length < LENGTH) setIsWrong(true);
       else dispatch(props.verify(code));
@@ -85,12 +85,14 @@ export function CodeScreen(props: CodeScreenProps) {
           {VerificationDictionary.invalid_token}
         </PersianTextRegularComponent>
         <TextInput
+          ref={field}
           aria-label={props.instruction}
           aria-invalid={isWrong}
           value={code}
           onChangeText={type}
           onSubmitEditing={submit}
           autoFocus
+          blurOnSubmit={false}
           keyboardType="numeric"
           autoComplete="one-time-code"
           placeholder="# # # # #"
@@ -137,7 +139,7 @@ const styles = StyleSheet.create({
     letterSpacing: 6,
     textAlign: 'center',
     color: colors.dark,
-    ...Platform.select({ web: { outlineWidth: 0 } }),
+    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   wrongCode: { borderColor: '#EE4957' },
 });

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: colors.red,
   },
-  second: { backgroundColor: colors.white },
+  second: { borderWidth: 1, borderColor: colors.lightGray, backgroundColor: colors.white },
   label: { fontSize: 14, textAlign: 'center', color: colors.white },
   secondLabel: { color: colors.dark },
 });

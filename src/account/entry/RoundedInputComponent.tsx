@@ -26,6 +26,7 @@ export function RoundedInputComponent({
         aria-invalid={error}
         placeholderTextColor={colors.gray}
         underlineColorAndroid="transparent"
+        blurOnSubmit={false}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
     color: colors.dark,
     textAlign: 'right',
     // The border shows the focus, in the browser too.
-    ...Platform.select({ web: { outlineWidth: 0 } }),
+    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   focused: { borderColor: colors.blue },
   wrong: { borderColor: '#EE4957' },

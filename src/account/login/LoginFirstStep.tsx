@@ -15,7 +15,7 @@ export default function LoginFirstStep() {
   const dispatch = useAppDispatch();
   const [phone, setPhone] = useState<string | null>(null);
 
-  const { submit, message } = useForm(
+  const { submit, field, message } = useForm(
     () => {
       if (phone === null || !isPhoneNumber(phone)) return LoginDictionary.invalid_phone_number;
       dispatch(oneTimePasswordPhoneNumberRequest(phone));
@@ -26,7 +26,7 @@ export default function LoginFirstStep() {
 
   return (
     <EntryScreen title={LoginDictionary.login}>
-      <PhoneInput value={phone} onChangeText={setPhone} autoFocus onSubmitEditing={submit} />
+      <PhoneInput ref={field} value={phone} onChangeText={setPhone} autoFocus onSubmitEditing={submit} />
       <LargeButtonComponent onPress={submit}>{LoginDictionary.login_with_otp}</LargeButtonComponent>
       <OrDivider />
       <LargeButtonComponent isSecond onPress={() => dispatch(createNavigate('LoginSecondStep'))}>

@@ -19,12 +19,15 @@ import { loginWithPhoneNumberRequest } from './requests';
 export default function LoginSecondStep() {
   const dispatch = useAppDispatch();
   const [phone, setPhone] = useState<string | null>(null);
+  const phoneField = useRef<TextInput>(null);
   const [password, setPassword] = useState('');
-  const passwordField = useRef<TextInput>(null);
 
-  const { submit, message } = useForm(
+  const { submit, field, message } = useForm(
     () => {
-      if (phone === null || !isPhoneNumber(phone)) return LoginDictionary.invalid_phone_number;
+      if (phone === null || !isPhoneNumber(phone)) {
+        phoneField.current?.focus();
+        return LoginDictionary.invalid_phone_number;
+      }
       if (!isPasswordLongEnough(password)) return 'کلمه عبور می بایست بیش از ۶ کاراکتر باشد.';
       dispatch(loginWithPhoneNumberRequest({ username: phone.trim(), password: password.trim() }));
     },
@@ -35,16 +38,16 @@ export default function LoginSecondStep() {
   return (
     <EntryScreen title={LoginDictionary.login_with_password}>
       <PhoneInput
+        ref={phoneField}
         value={phone}
         onChangeText={setPhone}
         autoFocus
         returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => passwordField.current?.focus()}
+        onSubmitEditing={() => field.current?.focus()}
       />
-      <View>
+      <View style={styles.passwordRow}>
         <RoundedInputComponent
-          ref={passwordField}
+          ref={field}
           iconName="key"
           placeholder={LoginDictionary.password}
           value={password}
@@ -76,6 +79,7 @@ export default function LoginSecondStep() {
 }
 
 const styles = StyleSheet.create({
+  passwordRow: { width: 293, alignSelf: 'center' },
   password: { paddingLeft: 105 },
   forgotten: { position: 'absolute', left: 15, top: 0, bottom: 0, justifyContent: 'center' },
   link: { fontSize: 12, color: colors.blue },

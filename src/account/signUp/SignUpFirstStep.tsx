@@ -34,12 +34,21 @@ export default function SignUpFirstStep() {
   const [surname, setSurname] = useState(earlier?.surname ?? null);
   const [phone, setPhone] = useState(earlier?.phone_number ?? null);
   const [isTaken, setIsTaken] = useState(false);
+  const firstNameField = useRef<TextInput>(null);
   const surnameField = useRef<TextInput>(null);
-  const phoneField = useRef<TextInput>(null);
 
-  const { submit, message } = useForm(
+  const {
+    submit,
+    field: phoneField,
+    message,
+  } = useForm(
     () => {
-      if (firstName === null || surname === null || !isNameValid(firstName) || !isNameValid(surname)) {
+      if (firstName === null || !isNameValid(firstName)) {
+        firstNameField.current?.focus();
+        return LoginDictionary.invalid_characters;
+      }
+      if (surname === null || !isNameValid(surname)) {
+        surnameField.current?.focus();
         return LoginDictionary.invalid_characters;
       }
       if (phone === null || !isPhoneNumber(phone)) return LoginDictionary.invalid_phone_number;
@@ -58,13 +67,13 @@ export default function SignUpFirstStep() {
     onChangeText: (text: string) => setName(text.trimStart()),
     maxLength: 255,
     returnKeyType: 'next' as const,
-    submitBehavior: 'submit' as const,
   });
 
   return (
     <EntryScreen title={LoginDictionary.register}>
       <RoundedInputComponent
         {...nameField(firstName, setFirstName)}
+        ref={firstNameField}
         placeholder={LoginDictionary.name}
         autoComplete="given-name"
         autoFocus

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     fontSize: 13,
     color: colors.black,
     // The border shows the focus, in the browser too.
-    ...Platform.select({ web: { outlineWidth: 0 } }),
+    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   focused: { borderColor: colors.blue },
   line: { height: 44, borderRadius: 22, paddingHorizontal: 15, paddingVertical: 0, textAlign: 'center' },
