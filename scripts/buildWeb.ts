@@ -1,6 +1,17 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { dirname, join, resolve } from 'node:path';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { runQuietly } from './run';
 import { localEnvironment } from './settings';
 
@@ -32,6 +43,25 @@ function dropOldBuilds() {
   for (const old of builds.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
 }
 
+const firstFonts = /\/(Vazirmatn-UI-FD-Regular|varno_v1)\.\w+\.woff2$/;
+
+/** Lets the page ask for the fonts of its first screen while the scripts that use them are still on the way. */
+function preloadFonts(folder: string) {
+  const page = join(folder, 'index.html');
+  const links = [...filesIn(folder)]
+    .filter((file) => firstFonts.test(file))
+    .map((file) => `<link rel="preload" as="font" crossorigin href="/${relative(folder, file)}">`);
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
+}
+
+/** Leaves a compressed copy beside every text, so that none has to be compressed while somebody waits for it. */
+function compressTexts(folder: string) {
+  for (const file of filesIn(folder)) {
+    if (/\.(js|mjs|css|html|json|svg)$/.test(file))
+      writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), { level: 9 }));
+  }
+}
+
 /** Exports a project for the browser into a folder, which appears only when it is whole. */
 export async function exportWeb(project: string, folder: string, environment: Record<string, string>) {
   const unfinished = `dist/unfinished-${process.pid}`;
@@ -40,6 +70,8 @@ export async function exportWeb(project: string, folder: string, environment: Re
     const env: NodeJS.ProcessEnv = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
     const parameters = ['expo', 'export', '-p', 'web', '--output-dir', resolve(unfinished)];
     await runQuietly('npx', parameters, { cwd: project, env });
+    preloadFonts(unfinished);
+    compressTexts(unfinished);
     mkdirSync(dirname(folder), { recursive: true });
     // Another process may have built the same meanwhile.
     if (!existsSync(folder)) renameSync(unfinished, folder);

@@ -3,7 +3,6 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
-import { compress } from 'hono/compress';
 import { Complaint } from './run';
 
 export type Answer = (request: Request) => Response | Promise<Response>;
@@ -13,10 +12,10 @@ const FOR_EVER = 'public, max-age=31536000, immutable';
 /** One site of two: the built app, and the marketplace for every address that is no file of it. */
 export function createSite(folder: string, marketplace: Answer): Answer {
   const files = new Hono();
-  files.use(compress());
   files.use(
     serveStatic({
       root: folder,
+      precompressed: true,
       // The names of what the bundler makes change with their content.
       onFound: (path, call) => call.header('Cache-Control', /[.-][0-9a-f]{32}\./.test(path) ? FOR_EVER : 'no-cache'),
     }),
