@@ -2,6 +2,7 @@ import { asAgent, viewAgent } from '../agent/actions';
 import { FETCH_USER_DATA_FAIL, FETCH_USER_DATA_REQUEST, FETCH_USER_DATA_SUCCESS } from '../core/accountTypes';
 import { toDateTime } from '../core/clock';
 import { httpRequest } from '../core/http/mainLayer';
+import type { CallOptions } from '../core/http/types';
 import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation';
 import type { Thunk } from '../core/store';
 import { setFetchUserReturnKey } from '../core/values';
@@ -49,7 +50,11 @@ const storeUser =
  * `resetToHome` then leads home.
  */
 export const fetchUserDataRequest =
-  (followUp = true, resetToHome = true, { isQuiet = false } = {}): Thunk<Promise<unknown>> =>
+  (
+    followUp = true,
+    resetToHome = true,
+    options: Pick<CallOptions, 'isQuiet' | 'staysOnScreen'> = {},
+  ): Thunk<Promise<unknown>> =>
   (dispatch) => {
     dispatch({ type: FETCH_USER_DATA_REQUEST });
     return dispatch(
@@ -61,7 +66,7 @@ export const fetchUserDataRequest =
           failure: (error) => ({ type: FETCH_USER_DATA_FAIL, error }),
         },
         undefined,
-        { isQuiet, isForStoredToken: true },
+        { ...options, isForStoredToken: true },
       ),
     );
   };

@@ -20,7 +20,9 @@ export function SignInCodeScreen({ phoneNumber, verify, ...rest }: SignInCodeScr
 
   // A code works once. When it was taken and only its user did not come, the next press asks for the user alone.
   const verifyOnce = (code: string) =>
-    getState().auth.accessToken === tokenBefore ? verify(code) : fetchUserDataRequest();
+    getState().auth.accessToken === tokenBefore
+      ? verify(code)
+      : fetchUserDataRequest(true, true, { staysOnScreen: true });
 
   return (
     <CodeScreen

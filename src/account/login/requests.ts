@@ -17,7 +17,7 @@ export const tokenRequest =
         types: answers,
         body: { ...credentials, one_signal_uuid: getState().auth.config.oneSignalPlayerId },
         payload: ({ access_token }) => ({ access_token }),
-        then: () => fetchUserDataRequest(),
+        then: () => fetchUserDataRequest(true, true, { staysOnScreen: true }),
         staysOnScreen: true,
       }),
     );
