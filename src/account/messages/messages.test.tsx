@@ -1,0 +1,56 @@
+import { cleanup, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { viewAgent } from '../../agent/actions';
+import { openScreen, signIn } from '../testing';
+import type { Alert } from '../types';
+import { cardOf } from './cards';
+import { dayLabels } from './days';
+import Messages from './Messages';
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+it('says that the messages did not come, and shows every kind of them after another try', async () => {
+  const { store, server } = await signIn(8);
+  server.refusesWith = 422;
+  openScreen(store, 'Messages', <Messages />);
+  const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
+  server.refusesWith = null;
+  await userEvent.click(retry);
+  expect(await screen.findByText('سارا رضایی درخواست تماس نموده است')).toBeTruthy();
+  const alerts = store.getState().auth.userAlerts.alerts!.data;
+  expect(new Set(alerts.map(({ type }) => type)).size).toBe(14);
+  expect(alerts.every((alert) => cardOf(alert))).toBe(true);
+});
+
+it("opens the reviews of the user's own agent, whoever was on show", async () => {
+  const { store, screens } = await signIn(8);
+  const { agent } = store.getState().auth.user!;
+  store.dispatch(viewAgent({ id: 1 }));
+  const review = { type: 'NEW_AGENT_REVIEW', alertable: { user: { first_name: 'سارا', surname: 'رضایی' } } } as Alert;
+  store.dispatch(cardOf(review)!.button!.opens);
+  expect(store.getState().agent.view.agent?.id).toBe(agent?.id);
+  expect(screens()).toEqual(['Home', 'AgentReviewList']);
+  await waitFor(() => expect(store.getState().agent.view.reviews.path).toContain(`/agent/${agent?.id}/review`));
+});
+
+it.each([
+  ['of a kind that is unknown', { type: 'constructor', alertable: { id: 1 } }],
+  ['about nothing', { type: 'ADVERTISEMENT_APPROVED', alertable: null }],
+  ['about a user who has gone', { type: 'ADVERTISEMENT_CALL_REQUEST', alertable: { advertisement_id: 3 } }],
+  ['about an agent who has gone', { type: 'AGENT_REVIEW_DISAPPROVED', alertable: { admin_message: null } }],
+])('draws no card for a message %s', (_, alert) => {
+  expect(cardOf(alert as unknown as Alert)).toBeNull();
+});
+
+it('names each day once, as long as its messages stand together', () => {
+  const at = (...times: string[]) => times.map((created_at) => ({ created_at }) as Alert);
+  const alerts = at('2019-04-23 00:10:00', '2019-04-22 23:30:00', '2019-04-22 08:00:00', '2019-04-23 07:00:00');
+  expect(dayLabels(alerts, new Date(2019, 3, 23, 12))).toEqual(['امروز', '1398/2/2', null, 'امروز']);
+});

@@ -1,0 +1,67 @@
+import { cleanup, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { userAlertsRequest } from '../messages/requests';
+import { openScreen, signIn } from '../testing';
+import UserOptions from './UserOptions';
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const labels = () =>
+  screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+
+const founds = 'ثبت آژانس املاک';
+const manages = /^مدیریت صفحه /;
+
+it.each([
+  ['a buyer', 2, false, false, false],
+  ['an agent', 5, true, false, true],
+  ['the manager of an active agency', 8, false, true, true],
+  ['the manager of a waiting agency', 9, true, true, true],
+])('offers %s what he may do', async (_, account, canFound, canManage, isAgent) => {
+  const { store } = await signIn(account);
+  openScreen(store, 'UserOptions', <UserOptions />);
+  expect(labels().includes(founds)).toBe(canFound);
+  expect(labels().some((label) => manages.test(label ?? ''))).toBe(canManage);
+  expect(screen.queryByRole('switch') !== null).toBe(isAgent);
+});
+
+it('shows whether the agent is listed as the server has it', async () => {
+  const { store, server } = await signIn(5);
+  openScreen(store, 'UserOptions', <UserOptions />);
+  const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
+  const press = () => userEvent.click(screen.getByRole('switch'));
+  server.refusesWith = 422;
+  await press();
+  await waitFor(() => expect(store.getState().auth.isFetching).toBe(false));
+  expect(isOn()).toBe('true');
+  server.refusesWith = null;
+  await press();
+  await waitFor(() => expect(isOn()).toBe('false'));
+});
+
+it('signs out at the second try after a refusal, and takes the messages along', async () => {
+  const { store, server, screens } = await signIn(8);
+  await store.dispatch(userAlertsRequest());
+  openScreen(store, 'UserOptions', <UserOptions />);
+  const leave = async (answer: string) => {
+    await press('خروج از حساب کاربری');
+    await press(answer);
+  };
+  await leave('خیر');
+  server.refusesWith = 422;
+  await leave('بله');
+  await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
+  expect(store.getState().auth.user).not.toBeNull();
+  server.refusesWith = null;
+  await leave('بله');
+  await waitFor(() => expect(screens()).toEqual(['Home']));
+  expect(store.getState().auth).toMatchObject({ user: null, accessToken: null, userAlerts: { alerts: null } });
+});

@@ -1,0 +1,86 @@
+import { cleanup, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { viewAgent } from '../../agent/actions';
+import { createViewAgentProfileAction } from '../../agent/requests';
+import { UPDATE_USER_PICTURE_SUCCESS, VERIFY_CHANGE_USER_EMAIL_SUCCESS } from '../../core/accountTypes';
+import { createNavigationGoBack } from '../../core/navigation';
+import { openScreen, signIn } from '../testing';
+import NormalUserUpdate from './NormalUserUpdate';
+import ProfileComponent from './ProfileComponent';
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
+const save = () => userEvent.click(screen.getByRole('button', { name: 'ثبت و ادامه' }));
+
+async function rename(name: string) {
+  await userEvent.clear(field('نام'));
+  await userEvent.type(field('نام'), name);
+}
+
+it('keeps what is typed while other things of the user change, and when the server refuses it', async () => {
+  const { store, server, screens } = await signIn(2);
+  openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
+  await rename(' مینا');
+  store.dispatch({ type: VERIFY_CHANGE_USER_EMAIL_SUCCESS, new_email: 'mina@varno.example' });
+  expect(await screen.findByText('mina@varno.example')).toBeTruthy();
+  expect(field('نام').value).toBe('مینا');
+
+  server.refusesWith = 500;
+  await save();
+  await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
+  expect(field('نام').value).toBe('مینا');
+  expect(screens()).toEqual(['Home', 'NormalUserUpdate']);
+
+  server.refusesWith = null;
+  await save();
+  await waitFor(() => expect(screens()).toEqual(['Home']));
+  expect(store.getState().auth.user).toMatchObject({ first_name: 'مینا', surname: 'رضایی' });
+});
+
+it('leads home when the server no longer knows the user', async () => {
+  const { store, server, screens } = await signIn(2);
+  openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
+  server.refusesWith = 401;
+  await save();
+  await waitFor(() => expect(screens()).toEqual(['Home']));
+  expect(store.getState().auth.user).toBeNull();
+});
+
+it("shows an agent's new name and picture on the own profile only", async () => {
+  const { store } = await signIn(5);
+  const shown = () => store.getState().agent.view.agent;
+  openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
+  await rename('مینا');
+  await save();
+  await waitFor(() => expect(shown()?.user?.first_name).toBe('مینا'));
+
+  const userId = store.getState().auth.user?.id;
+  const sent = { type: UPDATE_USER_PICTURE_SUCCESS, userId, data: { display_picture_path: 'new.jpg' } };
+  store.dispatch(sent);
+  expect(shown()?.user?.display_picture_path).toBe('new.jpg');
+  const other = { id: 1, user: { id: 900, first_name: 'رضا', surname: 'نوری', display_picture_path: null } };
+  store.dispatch(viewAgent(other));
+  store.dispatch(sent);
+  expect(shown()).toEqual(other);
+});
+
+it('leaves another agent on show while his page is open, and then puts the own one back', async () => {
+  const { store } = await signIn(5);
+  const ownId = store.getState().auth.user!.agent!.id;
+  const shownId = () => store.getState().agent.view.agent?.id;
+  openScreen(store, 'Home', <ProfileComponent />);
+  await waitFor(() => expect(store.getState().auth.isFetching).toBe(false));
+  store.dispatch(createViewAgentProfileAction({ id: 1 }));
+  await screen.findByText('پروفایل مشاور');
+  expect(shownId()).toBe(1);
+  store.dispatch(createNavigationGoBack());
+  await waitFor(() => expect(shownId()).toBe(ownId));
+});
