@@ -7,6 +7,8 @@ import type { Region } from '../reference/region';
 /** What a list of search results holds: homes, and a banner now and then. */
 export type ExploreRow = AdvertisementItem | Banner;
 export const isBanner = (row: ExploreRow): row is Banner => 'type' in row && row.type === 'banner';
+/** A home stays the same when it is liked or seen. Banners have no id: each is only itself. */
+export const isSameRow = (a: ExploreRow, b: ExploreRow) => a === b || (!isBanner(a) && !isBanner(b) && a.id === b.id);
 
 /** Where the map of the search tab stands. */
 export interface MapCenter extends MapRegion {
@@ -35,8 +37,8 @@ export const createToggleIsDrawModeAction = () => ({ type: TOGGLE_IS_DRAW_MODE }
 
 export const SET_SELECTED_ADVERTISEMENT = 'ADVERTISEMENT_META_SET_SELECTED_ADVERTISEMENT';
 
-/** The home whose card the map shows. */
-export const createSetSelectedAdvertisementAction = (data: AdvertisementItem | null) =>
+/** What the map shows the card of: a home, or a banner between the homes. */
+export const createSetSelectedAdvertisementAction = (data: ExploreRow | null) =>
   ({ type: SET_SELECTED_ADVERTISEMENT, data }) as const;
 export const createUnsetSelectedAdvertisementAction = () => createSetSelectedAdvertisementAction(null);
 

@@ -5,7 +5,6 @@ import {
   ON_ADVERTISEMENT_SEEN_SUCCESS,
 } from '../advertisement/actions';
 import { mark } from '../advertisement/marks';
-import type { AdvertisementItem } from '../advertisement/types';
 import { augmentedReducer } from '../ar/reducer';
 import { exploreHttpReducer } from '../core/http/record';
 import { mergePages, paginated_list, type StoredPage } from '../core/pages';
@@ -37,6 +36,8 @@ const isMark = ({ type }: { type: string }) =>
   type === ON_ADVERTISEMENT_DISLIKE_SUCCESS ||
   type === ON_ADVERTISEMENT_SEEN_SUCCESS;
 
+const markRow = (row: ExploreRow, action: Action) => (isBanner(row) ? row : mark(row, action));
+
 interface SearchResults {
   is_fetching: boolean;
   data: StoredPage<ExploreRow>;
@@ -56,20 +57,21 @@ function filter(state: SearchResults = noResults, action: Action): SearchResults
       return { is_fetching: false, data: action.page > 1 ? state.data : paginated_list, error: action.error ?? {} };
     default: {
       if (!isMark(action)) return state;
-      const rows = state.data.data.map((row) => (isBanner(row) ? row : mark(row, action)));
+      const rows = state.data.data.map((row) => markRow(row, action));
       return { ...state, data: { ...state.data, data: rows } };
     }
   }
 }
 
-const meta = createReducer<{ active_advertisement: AdvertisementItem | null }>({ active_advertisement: null }, (on) => {
-  on.addCase(SET_SELECTED_ADVERTISEMENT, (_, { data }: Action) => ({ active_advertisement: data })).addMatcher(
-    isMark,
-    ({ active_advertisement: home }, action) => ({
-      active_advertisement: home && mark(home as AdvertisementItem, action as Action),
-    }),
-  );
-});
+interface Selection {
+  active_advertisement: ExploreRow | null;
+}
+
+function meta(state: Selection = { active_advertisement: null }, action: Action): Selection {
+  const { active_advertisement: row } = state;
+  if (action.type === SET_SELECTED_ADVERTISEMENT) return { active_advertisement: action.data };
+  return row && isMark(action) ? { active_advertisement: markRow(row, action) } : state;
+}
 
 const regions = (stored: Region[] = [], { type, data }: Action) =>
   type === ON_REGION_FIND_BY_POINT_SUCCESS ? mergeFewRegions(stored, data) : stored;

@@ -1,4 +1,113 @@
-/** Being built. */
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '../../core/store';
+import { colors } from '../../kit/colors';
+import { SearchInput } from '../../kit/fields/SearchInput';
+import { Header } from '../../kit/Header';
+import { Indicator } from '../../kit/Indicator';
+import { PagedList } from '../../kit/lists/PagedList';
+import { images } from '../../kit/pictures';
+import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
+import type { MapPoint } from '../../reference/geo';
+import { createChangeCenterPointAction } from '../actions';
+import { useTabHistory } from '../history';
+import { clearRegions } from './actions';
+import { stopSearch } from './geocoder';
+import { PlaceRow } from './PlaceRow';
+import { googleGeocoding as provider } from './providers';
+import { useOwnPosition } from './useOwnPosition';
+
+const typingPause = 1000;
+const noKey = () => null;
+
+/** Finds a city, a neighbourhood or a street, and takes the map there. */
 export default function SearchCityAndRegionComponent() {
-  return null;
+  const dispatch = useAppDispatch();
+  const { push, goBack } = useTabHistory();
+  const { regions, isFetching, shouldSetCenterPoint, navigateTo, shouldGoBack } = useAppSelector(
+    ({ r }) => r.search_city_and_region,
+  );
+  const [text, setText] = useState('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // Before anything is painted: these are the places of an earlier visit.
+  useLayoutEffect(() => {
+    dispatch(clearRegions());
+  }, [dispatch]);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      dispatch(stopSearch());
+    },
+    [dispatch],
+  );
+
+  const load = (name: string, page = 1) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => dispatch(provider.handleRequest({ name, parentId: null, page })), typingPause);
+  };
+  const type = (typed: string | null) => {
+    setText(typed ?? '');
+    if (typed) load(typed);
+    else clearTimeout(timer.current);
+  };
+
+  const choose = (place: MapPoint) => {
+    if (shouldSetCenterPoint) dispatch(createChangeCenterPointAction(place, true));
+    if (navigateTo) push(navigateTo);
+    if (shouldGoBack) goBack();
+  };
+  const newestChoose = useRef(choose);
+  newestChoose.current = choose;
+  const { isFinding, find } = useOwnPosition(({ latitude, longitude }) => choose({ latitude, longitude }), 100_000);
+
+  const answer = regions as Parameters<typeof provider.getDataArray>[0];
+  const page = useMemo(() => ({ ...answer, data: provider.getDataArray(answer) }), [answer]);
+  const drawRow = useCallback(
+    (place: (typeof page.data)[number]) => (
+      <PlaceRow texts={provider.getTexts(place)} onPress={() => newestChoose.current(provider.getLatLng(place))} />
+    ),
+    [],
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header text={text ? 'انتخاب محله' : 'انتخاب شهر'} onPressClose={() => goBack()} />
+      <View style={styles.search}>
+        <SearchInput autoFocus value={text} onChange={type} placeHolder="شهر یا محله مورد نظر خود را وارد کنید" />
+      </View>
+      <Touchable disabled={isFinding} onPress={find} style={styles.position}>
+        <Image source={images.general.currentLocationArrow} resizeMode="contain" style={styles.arrow} />
+        <Text.Small color={colors.blue}>موقعیت فعلی من</Text.Small>
+      </Touchable>
+      {!!text && 'results' in answer && (
+        <PagedList
+          page={page}
+          keyOf={noKey}
+          renderItem={drawRow}
+          isLoading={false}
+          emptyText="جایی با این نام پیدا نشد"
+          onLoadPage={(number) => load(text, number)}
+          nearEnd={0.8}
+          label="مکان ها"
+        />
+      )}
+      <Indicator isActive={isFetching || isFinding} pointerEvents="none" />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  search: { marginTop: 12 },
+  position: {
+    height: 44,
+    marginTop: 8,
+    paddingHorizontal: 20,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    gap: 4,
+  },
+  arrow: { width: 16, height: 16 },
+});

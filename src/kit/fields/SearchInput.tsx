@@ -8,15 +8,17 @@ interface SearchInputProps {
   /** With the whole new text, or null when the box was cleared. */
   onChange: (text: string | null) => void;
   placeHolder?: string;
+  autoFocus?: boolean;
 }
 
 /** The search box above a list. It shows what its parent holds. */
-export function SearchInput({ value, onChange, placeHolder }: SearchInputProps) {
+export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchInputProps) {
   const { width } = useScreen();
   return (
     <View style={[styles.box, { width: width - 40 }]}>
       <TextInput
         role="searchbox"
+        autoFocus={autoFocus}
         aria-label={placeHolder}
         value={value ?? ''}
         onChangeText={onChange}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import loading from '../../../assets/animations/loading.json';
+import { useAppSelector } from '../../core/store';
+import { Animation } from '../../kit/Animation';
+import { colors } from '../../kit/colors';
+import { Text } from '../../kit/Text';
+import { routes } from '../../reference/explorePaths';
+import { useTabHistory } from '../history';
+import { mapStatus } from './mapStatus';
+
+/** Tells under the bar what the map shows. */
+export function MapStatusComponent() {
+  const { pathname } = useTabHistory();
+  const text = useAppSelector(mapStatus);
+  if (pathname !== routes.main_tabs.explore.map._) return null;
+  return (
+    <View pointerEvents="none" aria-live="polite" style={styles.place}>
+      <View style={[styles.pill, text?.includes('\n') && styles.high]}>
+        {text === null ? (
+          <Animation source={loading} style={styles.loading} />
+        ) : (
+          <Text.Small fontWeight="bold" color={colors.blue} style={styles.text}>
+            {text}
+          </Text.Small>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 55, left: 0, right: 0, alignItems: 'center' },
+  pill: {
+    height: 24,
+    minWidth: 140,
+    borderRadius: 24,
+    paddingHorizontal: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFB3',
+  },
+  high: { height: 48 },
+  loading: { width: 120, height: 20 },
+  text: { margin: 0, fontSize: 11, lineHeight: 18 },
+});

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+import { pinImages } from '../../kit/map/pins';
+import { MarkLayer } from '../../platform/map/MarkLayer';
+import type { ExploreRow } from '../actions';
+import { type MarkerLevel, marksOf, selectedMark } from './markers';
+
+interface AdvertisementMarkersProps {
+  advertisements: readonly ExploreRow[];
+  selectedId: number;
+  level: MarkerLevel;
+  onPress: (id: number) => void;
+}
+
+/** The homes on the map. The chosen one lies in a layer of its own, so that a choice redraws nothing else. */
+export function AdvertisementMarkers({ advertisements, selectedId, level, onPress }: AdvertisementMarkersProps) {
+  const marks = useMemo(() => marksOf(advertisements, level), [advertisements, level]);
+  const selected = useMemo(() => selectedMark(advertisements, level, selectedId), [advertisements, level, selectedId]);
+  const press = (id: number | string) => onPress(Number(id));
+  return (
+    <>
+      <MarkLayer marks={marks} images={pinImages} onPress={press} />
+      <MarkLayer marks={selected} images={pinImages} onPress={press} />
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { AgentItem } from '../../agent/types';
+import { colors } from '../../kit/colors';
+import { Carousel } from '../../kit/lists/Carousel';
+import { images } from '../../kit/pictures';
+import { RoundPicture } from '../../kit/RoundPicture';
+import { Touchable } from '../../kit/Touchable';
+import { routes } from '../../reference/explorePaths';
+import { useTabHistory } from '../history';
+
+const { agent_profile, agent_carousel_star_fill, agent_carousel_star_off } = images.agent;
+
+const Stars = ({ rate }: { rate: number }) => (
+  <View role="img" aria-label={`${rate} از ۵`} style={styles.stars}>
+    {[1, 2, 3, 4, 5].map((star) => (
+      <Image
+        key={star}
+        source={star <= Math.round(rate) ? agent_carousel_star_fill.star : agent_carousel_star_off.star}
+        style={styles.star}
+      />
+    ))}
+  </View>
+);
+
+interface AgentAvatarsProps {
+  agents: readonly AgentItem[];
+}
+
+/** The faces of the agents side by side, under the stars of the one in the middle. */
+export function AgentAvatars({ agents }: AgentAvatarsProps) {
+  if (agents.length > 0) return <Avatars agents={agents} />;
+  return (
+    <>
+      <Stars rate={0} />
+      <Image source={agent_profile} style={styles.nobody} />
+    </>
+  );
+}
+
+function Avatars({ agents }: AgentAvatarsProps) {
+  const { push } = useTabHistory();
+  const [chosen, setChosen] = useState(Math.floor((agents.length - 1) / 2));
+  // The next area may have fewer agents.
+  const current = Math.min(chosen, agents.length - 1);
+  return (
+    <>
+      <Stars rate={agents[current].average_overall_rate ?? 0} />
+      <Carousel
+        items={agents}
+        keyOf={({ id }) => id}
+        width={200}
+        itemWidth={40}
+        index={current}
+        inactiveScale={0.9}
+        onSnap={setChosen}
+        label="مشاورین این محدوده"
+        style={styles.avatars}
+        renderItem={({ user }) => (
+          <Touchable
+            aria-label={`${user.first_name} ${user.surname}`}
+            onPress={() => push(routes.main_tabs.explore.agent_agency_list._)}
+            style={styles.avatar}
+          >
+            <RoundPicture path={user.display_picture_path} placeholder={agent_profile} size={34} />
+          </Touchable>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row-reverse', gap: 2, marginBottom: 4 },
+  star: { width: 12, height: 12 },
+  nobody: { width: 40, height: 40 },
+  avatars: { height: 40 },
+  avatar: {
+    width: 40,
+    height: 40,
+    borderWidth: 3,
+    borderRadius: 20,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,107 @@
+import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
+import { httpRequest } from '../../core/http/exploreLayer';
+import { useAppDispatch } from '../../core/store';
+import type { Page } from '../../core/types';
+import { MapView } from '../../platform/map/Map';
+import type { MapCommands } from '../../platform/map/types';
+import { urls } from '../../reference/explorePaths';
+import type { MapPoint, MapRegion, Ring } from '../../reference/geo';
+import { getZoomLevel, maxZoomLevel } from '../../reference/geometry';
+import type { ExploreRow } from '../actions';
+import { signalOfSearch } from '../list/requests';
+import type { FilterRecord } from '../types';
+import { AdvertisementMarkers } from './AdvertisementMarkers';
+import type { Outlook } from './followMap';
+import { levelOf } from './markers';
+import { SearchArea } from './SearchArea';
+
+export interface VarnoMapProps {
+  ref?: Ref<MapCommands>;
+  /** Read once. */
+  initialRegion: MapRegion;
+  /** What to search for, and where: its shape. */
+  filters: FilterRecord;
+  /** The homes to draw: those that the newest search has found. */
+  advertisements: readonly ExploreRow[];
+  /** 0 for none. */
+  selectedAdvertisementId: number;
+  /** With this on, a finger draws the area to search in. */
+  isDrawMode: boolean;
+  /** Once for the first placement and once for each move that comes to rest, before the search that follows from it. */
+  onRegionChangeComplete: (region: Outlook) => void;
+  /** A search begins. It ends with one of the next two, unless another one takes its place. */
+  onMapDataFetching: () => void;
+  onMapDataSuccess: (answer: Page<ExploreRow>) => void;
+  onMapDataFailure: () => void;
+  /** Not a number when the press met no home. */
+  onChangeSelectedAdvertisementId: (id: number) => void;
+  /** The outline as it was drawn: its first point is not repeated at the end. */
+  onDrawComplete: (coordinates: Ring) => void;
+}
+
+/** As many homes as a screen can show. */
+const HOMES = 1000;
+const path = `${urls.api.advertisement.filter._post}&window_size=${HOMES}`;
+
+/** The map that finds homes by itself: it searches whenever its filters have changed, and is near enough to show any. */
+export function VarnoMap(props: VarnoMapProps) {
+  const { filters, advertisements, selectedAdvertisementId, isDrawMode } = props;
+  const dispatch = useAppDispatch();
+  const [stroke, setStroke] = useState<MapPoint[]>([]);
+  const [level, setLevel] = useState(() => levelOf(getZoomLevel(props.initialRegion)));
+  const [rests, setRests] = useState(0);
+  const zoom = useRef(0);
+  const searched = useRef<FilterRecord>(undefined);
+  const latest = useRef(props);
+  latest.current = props;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each rest may have brought the map near enough
+  useEffect(() => {
+    if (zoom.current < maxZoomLevel || searched.current === filters) return;
+    searched.current = filters;
+    latest.current.onMapDataFetching();
+    // It is not stopped when the map goes: whoever waits for it hears how it ended.
+    const callbacks = {
+      success: (answer: Page<ExploreRow>) => latest.current.onMapDataSuccess(answer),
+      failure: () => latest.current.onMapDataFailure(),
+    };
+    const options = { isQuiet: true, signal: signalOfSearch() };
+    dispatch(httpRequest(path, 'post', callbacks, { body: filters }, options));
+  }, [dispatch, filters, rests]);
+
+  const follow = (region: MapRegion) => setLevel(levelOf(getZoomLevel(region)));
+  const rest = (region: MapRegion) => {
+    zoom.current = getZoomLevel(region);
+    follow(region);
+    setRests((count) => count + 1);
+    props.onRegionChangeComplete({ ...region, zoom: zoom.current });
+  };
+
+  const draw = (points: MapPoint[], isDone: boolean) => {
+    setStroke(isDone ? [] : points);
+    if (isDone) props.onDrawComplete(points.map(({ longitude, latitude }) => [longitude, latitude]));
+  };
+
+  const select = useCallback((id: number) => latest.current.onChangeSelectedAdvertisementId(id), []);
+
+  return (
+    <MapView
+      ref={props.ref}
+      initialRegion={props.initialRegion}
+      showsUserLocation
+      isDrawMode={isDrawMode}
+      onDraw={draw}
+      onPress={() => select(Number.NaN)}
+      onRegionChange={follow}
+      onRegionChangeComplete={rest}
+    >
+      {isDrawMode && <SearchArea shape={filters.shape} stroke={stroke} />}
+      <AdvertisementMarkers
+        advertisements={advertisements}
+        selectedId={selectedAdvertisementId}
+        level={level}
+        onPress={select}
+      />
+    </MapView>
+  );
+}

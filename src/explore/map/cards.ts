@@ -1,0 +1,35 @@
+import { type ExploreRow, isSameRow } from '../actions';
+
+export interface Cards {
+  rows: readonly ExploreRow[];
+  /** The card on show, -1 when there is none. */
+  index: number;
+}
+
+export const noCards: Cards = { rows: [], index: -1 };
+
+/**
+ * The cards to swipe through: those that were seen since the first one was chosen, and always one more of the homes
+ * that were found. Answers the same record when nothing has changed.
+ */
+export function buildCarouselList(selected: ExploreRow | null, found: readonly ExploreRow[], previous: Cards): Cards {
+  if (!selected) return noCards;
+  const newest = (row: ExploreRow) =>
+    isSameRow(row, selected) ? selected : (found.find((other) => isSameRow(other, row)) ?? row);
+  const rows = previous.rows.map(newest);
+  let index = rows.findLastIndex((row) => isSameRow(row, selected));
+  if (index < 0) index = rows.push(selected) - 1;
+
+  if (index === rows.length - 1) {
+    // From the same place in the homes found, and round again from their start.
+    const following = [...found.slice(index + 1), ...found.slice(0, index + 1)];
+    const next = following.find((row) => !rows.some((held) => isSameRow(held, row)));
+    if (next) rows.push(next);
+  }
+
+  const isUnchanged =
+    index === previous.index &&
+    rows.length === previous.rows.length &&
+    rows.every((row, place) => row === previous.rows[place]);
+  return isUnchanged ? previous : { rows, index };
+}

@@ -1,0 +1,61 @@
+import type { AdvertisementItem } from '../../advertisement/types';
+import { getColorByAdvertisementType } from '../../kit/advertisements';
+import { type PinMode, pinName } from '../../kit/map/pins';
+import { abbreviate } from '../../kit/prices';
+import type { MapMark } from '../../platform/map/types';
+import { strings } from '../../reference/exploreTexts';
+import { convertPointFromGeoJSON, maxZoomLevel } from '../../reference/geometry';
+import type { Num } from '../../reference/values';
+import { type ExploreRow, isBanner } from '../actions';
+
+export type MarkerLevel = 'none' | 'pins' | 'prices';
+
+const priceZoom = 16;
+export const levelOf = (zoom: number): MarkerLevel =>
+  zoom < maxZoomLevel ? 'none' : zoom < priceZoom ? 'pins' : 'prices';
+
+const amount = (value: Num) => (value === null ? '' : String(abbreviate(value, 0)).trim());
+const line = (word: string, value: Num) => (value === null ? '' : `${word} ${amount(value)}`);
+
+/** What the bubble of a home says: its price, in the fewest digits. */
+export function markerPriceText({ advertisement_type, rent, sale, presale }: AdvertisementItem): string {
+  switch (advertisement_type.title) {
+    case 'rent':
+      if (!rent) return '';
+      return [line(strings.mortgage, rent.mortgage_fee), line(strings.rent, rent.rent_fee)].filter(Boolean).join('\n');
+    case 'sale':
+      return sale ? amount(sale.total_price) : '';
+    case 'presale':
+      return presale ? amount(presale.total_price) : '';
+    case 'construction_contribution':
+      return strings.construction_contribution;
+    default:
+      return '';
+  }
+}
+
+const ink = '#3B4256';
+const paleColors: Record<string, string> = { '#7B67FF': '#DAD5FF', '#1FB6FF': '#C7EBFF', '#FF3366': '#FFD1DB' };
+
+/** The bubbles take the colours of the pins: full, pale once seen, dark while the card is open. */
+function bubble(text: string, color: string, mode: PinMode): MapMark['look'] {
+  if (mode === 'active') return { text, color: ink };
+  return mode === 'seen' ? { text, color: paleColors[color] ?? color, textColor: ink } : { text, color };
+}
+
+function markOf(home: AdvertisementItem, level: MarkerLevel, mode: PinMode): MapMark[] {
+  const { id, estate, advertisement_type, is_special: isSpecial } = home;
+  if (!estate.location || level === 'none') return [];
+  const text = level === 'prices' ? markerPriceText(home) : '';
+  const look = text
+    ? bubble(text, getColorByAdvertisementType(advertisement_type), mode)
+    : { image: pinName({ type: advertisement_type.title, isSpecial, mode }) };
+  return [{ id, point: convertPointFromGeoJSON(estate.location.coordinates), look }];
+}
+
+export const marksOf = (rows: readonly ExploreRow[], level: MarkerLevel) =>
+  rows.flatMap((row) => (isBanner(row) ? [] : markOf(row, level, row.is_seen ? 'seen' : 'normal')));
+
+/** The chosen home once more, to lie over all others. */
+export const selectedMark = (rows: readonly ExploreRow[], level: MarkerLevel, id: number) =>
+  rows.flatMap((row) => (!isBanner(row) && row.id === id ? markOf(row, level, 'active') : []));

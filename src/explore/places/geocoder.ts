@@ -1,0 +1,35 @@
+import { CallFailed, logFailure, send } from '../../core/http/send';
+import { showModal } from '../../core/message';
+import { newestOnly } from '../../core/newest';
+import type { Thunk } from '../../core/store';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { failure, request, success } from './actions';
+
+/** The signals of all searches for places: each new one drops the answer to the one before. */
+export const signalOfSearch = newestOnly();
+
+/** Asks a service outside the marketplace for places. Whatever comes of it ends the waiting. */
+export const askGeocoder =
+  (address: string, query: Record<string, string>): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(request());
+    try {
+      const call = { method: 'GET', address, query: new URLSearchParams(query).toString(), headers: {} };
+      const answer = await send({ ...call, signal: signalOfSearch() });
+      if (answer.status < 200 || answer.status > 299) throw new CallFailed('refused', 'GET', address, answer);
+      if (!answer.data) throw new CallFailed('unreadable', 'GET', address, answer);
+      dispatch(success(answer.data));
+    } catch (error) {
+      logFailure(error);
+      // Whoever stopped it says what comes next.
+      if (error instanceof CallFailed && error.reason === 'cancelled') return;
+      dispatch(failure(null));
+      dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
+    }
+  };
+
+/** Nobody waits for the places any more. */
+export const stopSearch = (): Thunk => (dispatch, getState) => {
+  signalOfSearch();
+  if (getState().r.search_city_and_region.isFetching) dispatch(failure(null));
+};

@@ -1,0 +1,103 @@
+import { httpRequest } from '../../core/http/exploreLayer';
+import { serverRequest } from '../../core/request';
+import { AppConfig } from '../../core/settings';
+import type { Thunk } from '../../core/store';
+import type { Page } from '../../core/types';
+import type { MapPoint } from '../../reference/geo';
+import { convertPointFromGeoJSON } from '../../reference/geometry';
+import type { Region } from '../../reference/region';
+import { FAIL_REGIONS, REQUEST_REGIONS, SUCCESS_REGIONS } from './actions';
+import { askGeocoder, signalOfSearch } from './geocoder';
+
+export interface PlaceQuery {
+  name: string | null;
+  parentId: number | null;
+  page: number;
+}
+
+/** Somebody who knows where places are, and whose answers have a form of their own. */
+export interface SearchProvider<Answer, Result> {
+  handleRequest: (query: PlaceQuery) => Thunk<unknown>;
+  /** Of an empty record too, which stands for no answer yet. */
+  getDataArray: (answer: Partial<Answer>) => Result[];
+  /** What the row of a place says, from the right. */
+  getTexts: (result: Result) => string[];
+  getLatLng: (result: Result) => MapPoint & { zoom?: number };
+}
+
+interface GeocodedPlace {
+  formatted_address: string;
+  geometry: { location: { lat: number; lng: number } };
+}
+
+/** Addresses all over the country. */
+export const googleGeocoding: SearchProvider<{ results: GeocodedPlace[] }, GeocodedPlace> = {
+  handleRequest:
+    ({ name }) =>
+    (dispatch) => {
+      if (!name) return;
+      const query = { key: AppConfig.geocoding_api_key, address: name, region: 'ir', language: 'fa' };
+      return dispatch(askGeocoder(`${AppConfig.geocoder_url}/maps/api/geocode/json`, query));
+    },
+  getDataArray: ({ results = [] }) => results,
+  getTexts: ({ formatted_address }) => [formatted_address],
+  getLatLng: ({ geometry: { location } }) => ({ latitude: location.lat, longitude: location.lng, zoom: 16 }),
+};
+
+interface Street {
+  name: string;
+  alt_name: string | null;
+  type: string;
+  address: string | null;
+  components: { province: string; city: string };
+  location: { center: string };
+}
+
+const streetKinds: Partial<Record<string, string>> = {
+  locality: 'محله',
+  roundabout: 'میدان',
+  street: 'خیابان',
+  freeway: 'آزاد راه',
+  expressway: 'اتوبان',
+  boulevard: 'بلوار',
+  city: 'شهر',
+  state: 'شهر',
+};
+
+/** Streets and squares. */
+export const streetGeocoding: SearchProvider<{ results: Street[] }, Street> = {
+  handleRequest:
+    ({ name }) =>
+    (dispatch) => {
+      if (!name) return;
+      const path = `/v1/geocode/cedarmaps.streets/${encodeURIComponent(name)}.json`;
+      const query = { limit: '30', access_token: AppConfig.street_geocoder_token };
+      return dispatch(askGeocoder(AppConfig.street_geocoder_url + path, query));
+    },
+  getDataArray: ({ results = [] }) => results,
+  getTexts: ({ name, alt_name, type, address, components: { province, city } }) => {
+    const otherName = alt_name ? ` (${alt_name})` : '';
+    const around = province && province === city ? province : `${province}, ${city}`;
+    return [`${name}${otherName} (${streetKinds[type] ?? ''})`, address ? `${around} (${address})` : around];
+  },
+  getLatLng: ({ location }) => {
+    const [latitude, longitude] = location.center.split(',').map(Number);
+    return { latitude, longitude };
+  },
+};
+
+/** The marketplace's own regions. */
+export const regionList: SearchProvider<Page<Region>, Region> = {
+  handleRequest: ({ name, parentId, page }) =>
+    serverRequest({
+      method: 'get',
+      path: '/api/region',
+      params: { parent_name: true, parent_id: parentId ?? '', name, page, window_size: 100 },
+      types: [REQUEST_REGIONS, SUCCESS_REGIONS, FAIL_REGIONS],
+      via: httpRequest,
+      signal: signalOfSearch(),
+    }),
+  getDataArray: ({ data = [] }) => data,
+  getTexts: ({ name, parent_name }) => [parent_name ? `${name} (${parent_name})` : name],
+  getLatLng: ({ center_point }) => convertPointFromGeoJSON(center_point.coordinates),
+};
