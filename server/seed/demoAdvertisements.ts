@@ -5,7 +5,14 @@ import { after, days, toDateTime } from '../dates';
 import type { Account, State, StoredAdvertisement } from '../state';
 import { makeAdvertisement } from './advertisements';
 
-const unpublished = { published_at: null, laddered_at: null, expires_at: null, visited_count: 0, earlier_likes: 0 };
+const unpublished = {
+  published_at: null,
+  laddered_at: null,
+  expires_at: null,
+  visited_count: 0,
+  earlier_likes: 0,
+  visits: { visited_today: 0, visited_this_week: 0, searched_count: 0 },
+};
 const paid = { package_title: 'Gold', is_special: true, number_of_pictures: 40 } as const;
 const free = { package_title: 'Basic', is_special: false, number_of_pictures: 25, update_credits: 0 } as const;
 

@@ -3,9 +3,14 @@ import { colors } from '../../kit/colors';
 import { Touchable, type TouchableProps } from '../../kit/Touchable';
 import { PersianTextMediumComponent } from '../../kit/texts';
 
-export const WideButton = ({ text, style, ...rest }: TouchableProps & { text: string }) => (
+interface WideButtonProps extends TouchableProps {
+  text: string;
+  textColor?: string;
+}
+
+export const WideButton = ({ text, textColor = colors.white, style, ...rest }: WideButtonProps) => (
   <Touchable {...rest} style={[styles.button, style]}>
-    <PersianTextMediumComponent style={styles.text}>{text}</PersianTextMediumComponent>
+    <PersianTextMediumComponent style={[styles.text, { color: textColor }]}>{text}</PersianTextMediumComponent>
   </Touchable>
 );
 
@@ -19,5 +24,5 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: colors.blue,
   },
-  text: { fontSize: 13, color: colors.white },
+  text: { fontSize: 13 },
 });

@@ -10,15 +10,16 @@ export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: Head
   if (!home) return null;
   const price = priceText(home);
   const perMetre = pricePerMetre(home);
+  const Price = isOwner ? PersianTextRegularComponent : PersianTextMediumComponent;
   const days = isOwner ? daysLeft(home) : null;
   return (
     <View style={styles.row}>
       {price === AGREED_PRICE
         ? !isOwner && <PersianTextRegularComponent style={styles.small}>{price}</PersianTextRegularComponent>
         : price && (
-            <PersianTextMediumComponent numberOfLines={isOwner ? 1 : undefined} style={styles.price}>
+            <Price {...(isOwner && { numberOfLines: 1 })} style={[styles.price, isOwner && styles.small]}>
               {price}
-            </PersianTextMediumComponent>
+            </Price>
           )}
       {perMetre !== null && (
         <PersianTextRegularComponent style={styles.small}>{`(متری ${perMetre} تومان)`}</PersianTextRegularComponent>
