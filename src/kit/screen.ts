@@ -16,5 +16,11 @@ export function useScreen(): Screen {
   const { width, height } = useWindowDimensions();
   if (Platform.OS !== 'web') return { width, height };
   // The keyboard of a phone's browser lies over the page: it takes room from the window's size, but not from the page.
-  return { width: Math.min(width, FRAME_WIDTH), height: window.innerHeight };
+  // Reading it makes the browser lay the page out at once, so only those who ask for it do.
+  return {
+    width: Math.min(width, FRAME_WIDTH),
+    get height() {
+      return window.innerHeight;
+    },
+  };
 }

@@ -42,7 +42,7 @@ export function AdvertisementCard({
         <CardPhoto home={home} look={look} isFullWidth={isFullWidth} />
         <CardFooter home={home} look={look} />
       </Touchable>
-      {hasStatusBadge && home.status !== null && <StatusBadge status={home.status} />}
+      {hasStatusBadge && home.status !== null && <StatusBadge status={home.status} isLow={home.is_special} />}
       <LikeButton id={home.id} isLiked={home.is_liked} heart={look.heart} />
     </View>
   );

@@ -1,5 +1,4 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import { CardPictureComponent } from '../../kit/cards/CardPictureComponent';
 import { colors } from '../../kit/colors';
 import { images } from '../../kit/pictures';
@@ -24,7 +23,7 @@ export function CardPhoto({ home, look, isFullWidth }: CardPhotoProps) {
       <View style={styles.picture}>
         <CardPictureComponent mainPicture={main_picture} isFullWidth={isFullWidth} />
       </View>
-      <LinearGradient colors={['#00000000', '#00000099']} style={styles.shade} />
+      <View style={styles.shade} />
       <View style={[styles.pill, styles.title, !main_picture?.path && styles.bright]}>
         <Text.Small
           fontWeight="bold"
@@ -48,6 +47,9 @@ export function CardPhoto({ home, look, isFullWidth }: CardPhotoProps) {
   );
 }
 
+// A style, because a gradient component measures itself and draws twice.
+const fade = 'linear-gradient(#00000000, #00000080)';
+
 const styles = StyleSheet.create({
   photo: { flex: 1 },
   picture: {
@@ -62,7 +64,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightGray,
   },
   // The number under it is white, whatever the picture.
-  shade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: 70 },
+  shade: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 60,
+    ...Platform.select<object>({ web: { backgroundImage: fade }, default: { experimental_backgroundImage: fade } }),
+  },
   pill: { position: 'absolute', right: 10, borderRadius: 12, paddingHorizontal: 10, backgroundColor: '#00000080' },
   title: { top: 10, maxWidth: '75%', paddingVertical: 3 },
   bright: { backgroundColor: '#FFFFFFCC' },

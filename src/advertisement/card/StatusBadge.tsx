@@ -3,9 +3,15 @@ import { getStatusColor, getStatusText } from '../../kit/advertisements';
 import { colors } from '../../kit/colors';
 import { Text } from '../../kit/Text';
 
+interface StatusBadgeProps {
+  status: string;
+  /** Leaves its place to the ribbon of a special home. */
+  isLow: boolean;
+}
+
 /** A tab at the card's left edge that says whether the home is published. */
-export const StatusBadge = ({ status }: { status: string }) => (
-  <View style={styles.tab}>
+export const StatusBadge = ({ status, isLow }: StatusBadgeProps) => (
+  <View style={[styles.tab, isLow && styles.low]}>
     <Text.Small color={getStatusColor(status) ?? colors.dark} style={styles.text}>
       {getStatusText(status)}
     </Text.Small>
@@ -23,5 +29,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: '0 1px 4px #00000026',
   },
+  low: { top: 42 },
   text: { margin: 0, lineHeight: 24 },
 });

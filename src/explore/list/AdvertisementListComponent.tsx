@@ -1,14 +1,21 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExploreAdvertisementCard } from '../../advertisement/card/ExploreAdvertisementCard';
 import { useAppDispatch, useAppSelector } from '../../core/store';
 import { BannerCardComponent } from '../../kit/cards/BannerCardComponent';
+import { getContainerStyle } from '../../kit/cards/cardSize';
 import { PagedList } from '../../kit/lists/PagedList';
 import type { PagedListCommands } from '../../kit/lists/PagedList.types';
+import { useScreen } from '../../kit/screen';
 import { strings } from '../../reference/exploreTexts';
 import { type AdvertisementSortingType, createChangeSortingTypeAction, type ExploreRow, isBanner } from '../actions';
 import { sendFilterRequest } from './requests';
 import { SortingButtonComponent } from './SortingButtonComponent';
+
+const GAP = 15;
+
+/** A banner without a picture draws nothing, and all rows are to be of one height. */
+const isDrawn = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
 
 const drawRow = (row: ExploreRow) =>
   isBanner(row) ? (
@@ -22,6 +29,8 @@ export default function AdvertisementListComponent() {
   const dispatch = useAppDispatch();
   const { data: page, is_fetching, error } = useAppSelector(({ r }) => r.advertisement.api.filter);
   const sorting = useAppSelector(({ r }) => r.advertisement.filters.sorting);
+  const drawn = useMemo(() => ({ ...page, data: page.data.filter(isDrawn) }), [page]);
+  const { width } = useScreen();
   const list = useRef<PagedListCommands>(null);
 
   // Before anything is painted: an empty list that has not been asked for yet must not say that nothing was found.
@@ -40,13 +49,15 @@ export default function AdvertisementListComponent() {
       <PagedList
         ref={list}
         label="آگهی ها"
-        page={page}
+        page={drawn}
         renderItem={drawRow}
         isLoading={is_fetching}
         hasFailed={error !== null}
         emptyText={strings.there_are_no_ads_in_this_region}
         onLoadPage={(number) => dispatch(sendFilterRequest({ page: number }))}
-        gap={15}
+        nearEnd={0.4}
+        gap={GAP}
+        itemHeight={getContainerStyle(width, true).height + GAP}
         contentStyle={styles.rows}
       />
       {page.data.length > 0 && <SortingButtonComponent selectedSortingType={sorting} onChangeSortingType={sort} />}
@@ -56,5 +67,5 @@ export default function AdvertisementListComponent() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F2F5FB' },
-  rows: { paddingVertical: 15 },
+  rows: { paddingTop: GAP },
 });

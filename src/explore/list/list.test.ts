@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { openMarketplace } from '../../../server/testing';
+import type { AdvertisementItem } from '../../advertisement/types';
 import { createStore } from '../../app/store';
-import { createChangeSortingTypeAction, type ExploreRow, isBanner } from '../actions';
+import { createChangeSortingTypeAction, isBanner } from '../actions';
 import { createChangeAdvertisementTypeIdsAction, createChangeEstateTypeIdsAction } from '../filters/actions';
 import { persistTemporaryFilters } from '../filters/apply';
 import { sendFilterRequest } from './requests';
@@ -13,7 +14,7 @@ let answer: () => Promise<unknown>;
 let store: ReturnType<typeof createStore>;
 
 const list = () => store.getState().r.advertisement.api.filter;
-const homes = (rows: ExploreRow[] = list().data.data) => rows.filter((row) => !isBanner(row));
+const homes = () => list().data.data.filter((row): row is AdvertisementItem => !isBanner(row));
 const prices = () => homes().map(({ sale, presale }) => (sale ?? presale)?.total_price ?? 0);
 
 function hold() {
