@@ -1,0 +1,36 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('a user changes name and picture, reads messages, signs out', async ({ page, server }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+
+  await page.getByRole('tab', { name: 'پروفایل' }).click();
+  await press('ورود به حساب کاربری');
+  await press('ورود با رمز عبور ثابت');
+  await page.getByRole('textbox', { name: 'شماره موبایل' }).fill('09120000008');
+  await page.getByRole('textbox', { name: 'رمز عبور' }).fill('varno123');
+  await page.getByRole('textbox', { name: 'رمز عبور' }).press('Enter');
+
+  await press('ثبت مشخصات کاربری');
+  const chooser = page.waitForEvent('filechooser');
+  await press('تغییر تصویر');
+  await press('انتخاب عکس از گالری');
+  await (await chooser).setFiles('assets/png/owl.png');
+  await press('تایید');
+  const sent = () => [...server.state.accounts.values()].find(({ phone_number }) => phone_number === '09120000008')!;
+  await expect.poll(() => sent().display_picture_path).toMatch(/^uploads\//);
+
+  await page.getByRole('textbox', { name: 'نام', exact: true }).fill('علی\u200cرضا');
+  await press('ثبت و ادامه');
+  await page.getByRole('heading', { name: 'علی\u200cرضا شریفی' }).waitFor();
+
+  await press(/^پیام ها/);
+  await page.getByText('امروز').waitFor();
+  await page.getByText('سارا رضایی درخواست تماس نموده است').waitFor();
+  await press('بستن');
+
+  await press('گزینه ها');
+  await press('خروج از حساب کاربری');
+  await press('بله');
+  await page.getByRole('button', { name: 'ثبت نام رایگان' }).waitFor();
+});

@@ -1,0 +1,71 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { showAlert } from '../../platform/notices';
+import { choosePictures, cropPicture, type Picture, takePicture } from '../../platform/pictures';
+import { ImageSourceDialogComponent } from './ImageSourceDialogComponent';
+
+vi.mock('../../platform/pictures');
+vi.mock('../../platform/notices');
+
+afterEach(() => {
+  cleanup();
+  vi.resetAllMocks();
+});
+
+const picture = (path: string): Picture => ({ path, size: 1000, mime: 'image/jpeg', width: 1200, height: 800 });
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
+const gallery = 'انتخاب عکس از گالری';
+
+function openForHome(storeImageLength: number) {
+  const told = { storeImage: vi.fn(), setImageLimit: vi.fn(), changeModalVisibility: vi.fn() };
+  render(
+    <ImageSourceDialogComponent isVisible isAdvertisement {...told} {...{ storeImageLength }} maxPictureLength={25} />,
+  );
+  return { ...told, stored: () => told.storeImage.mock.calls.map(([{ path }]) => path) };
+}
+
+function openForOne() {
+  const onChooseImages = vi.fn();
+  render(<ImageSourceDialogComponent isVisible changeModalVisibility={() => {}} onChooseImages={onChooseImages} />);
+  return onChooseImages;
+}
+
+it('takes no more pictures of a home than there is room for, and says so', async () => {
+  vi.mocked(choosePictures).mockResolvedValue(['a', 'b', 'c', 'd'].map(picture));
+  const { stored, setImageLimit, changeModalVisibility } = openForHome(23);
+  await press(gallery);
+  expect(changeModalVisibility).toHaveBeenCalledWith(false);
+  expect(setImageLimit).toHaveBeenCalledTimes(1);
+  expect(stored()).toEqual(['a', 'b']);
+});
+
+it('fills the last place without a word', async () => {
+  vi.mocked(choosePictures).mockResolvedValue([picture('a')]);
+  const { stored, setImageLimit } = openForHome(24);
+  await press(gallery);
+  expect(stored()).toEqual(['a']);
+  expect(setImageLimit).not.toHaveBeenCalled();
+});
+
+it('hands over one picture as the user has cut it', async () => {
+  vi.mocked(takePicture).mockResolvedValue(picture('whole'));
+  vi.mocked(cropPicture).mockResolvedValue(picture('cut'));
+  const onChooseImages = openForOne();
+  await press('گرفتن عکس');
+  await press('تایید');
+  await waitFor(() => expect(onChooseImages).toHaveBeenCalledWith(picture('cut')));
+  expect(cropPicture).toHaveBeenCalledWith(picture('whole'), expect.anything(), { width: 600, height: 600 });
+});
+
+it('keeps quiet when the user chooses nothing, and tells what went wrong otherwise', async () => {
+  vi.mocked(choosePictures).mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('این فایل، عکس نیست.'));
+  const onChooseImages = openForOne();
+  await press(gallery);
+  expect(showAlert).not.toHaveBeenCalled();
+  await press(gallery);
+  await waitFor(() =>
+    expect(vi.mocked(showAlert).mock.calls).toEqual([['این فایل، عکس نیست.'], ['خطا در انتخاب تصویر']]),
+  );
+  expect(onChooseImages).not.toHaveBeenCalled();
+});
