@@ -1,5 +1,5 @@
-import { AppRegistry, I18nManager } from 'react-native';
 import { registerRootComponent } from 'expo';
+import { AppRegistry, I18nManager } from 'react-native';
 import { AppRootComponent } from './src/app/AppRootComponent';
 
 I18nManager.allowRTL(false);

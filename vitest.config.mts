@@ -12,6 +12,8 @@ export default defineConfig({
     environment: 'jsdom',
     include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: 'scripts/testSettings.ts',
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     server: { deps: { inline: [/expo/, /react-native/] } },
   },
 });

@@ -1,37 +1,31 @@
 import { createHash } from 'node:crypto';
-import {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  statSync,
-  utimesSync,
-  writeFileSync,
-} from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
+import { filesIn } from './files';
+import { quickenPage } from './quickenPage';
 import { runQuietly } from './run';
 import { localEnvironment } from './settings';
 
 const BUILDS = 'dist/web';
 const KEPT_BUILDS = 3;
-const sources = ['src', 'assets', 'public', 'index.ts', 'app.config.ts', 'metro.config.js', 'release.json'];
+const sources = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'metro.config.js',
+  'release.json',
+  'scripts/quickenPage.ts',
+];
 const packages = 'package-lock.json';
-
-function* filesIn(path: string): Generator<string> {
-  if (!existsSync(path)) return;
-  if (!statSync(path).isDirectory()) return yield path;
-  for (const name of readdirSync(path).sort()) {
-    if (!/\.test\.tsx?$/.test(name)) yield* filesIn(join(path, name));
-  }
-}
 
 function fingerprint(environment: Record<string, string>) {
   const hash = createHash('sha256').update(JSON.stringify(environment));
   for (const source of [...sources, packages]) {
-    for (const file of filesIn(source)) hash.update(file).update(readFileSync(file));
+    for (const file of filesIn(source)) {
+      if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(file));
+    }
   }
   return hash.digest('hex').slice(0, 12);
 }
@@ -43,25 +37,6 @@ function dropOldBuilds() {
   for (const old of builds.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
 }
 
-const firstFonts = /\/(Vazirmatn-UI-FD-Regular|varno_v1)\.\w+\.woff2$/;
-
-/** Lets the page ask for the fonts of its first screen while the scripts that use them are still on the way. */
-function preloadFonts(folder: string) {
-  const page = join(folder, 'index.html');
-  const links = [...filesIn(folder)]
-    .filter((file) => firstFonts.test(file))
-    .map((file) => `<link rel="preload" as="font" crossorigin href="/${relative(folder, file)}">`);
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
-}
-
-/** Leaves a compressed copy beside every text, so that none has to be compressed while somebody waits for it. */
-function compressTexts(folder: string) {
-  for (const file of filesIn(folder)) {
-    if (/\.(js|mjs|css|html|json|svg)$/.test(file))
-      writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), { level: 9 }));
-  }
-}
-
 /** Exports a project for the browser into a folder, which appears only when it is whole. */
 export async function exportWeb(project: string, folder: string, environment: Record<string, string>) {
   const unfinished = `dist/unfinished-${process.pid}`;
@@ -70,8 +45,7 @@ export async function exportWeb(project: string, folder: string, environment: Re
     const env: NodeJS.ProcessEnv = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
     const parameters = ['expo', 'export', '-p', 'web', '--output-dir', resolve(unfinished)];
     await runQuietly('npx', parameters, { cwd: project, env });
-    preloadFonts(unfinished);
-    compressTexts(unfinished);
+    quickenPage(unfinished);
     mkdirSync(dirname(folder), { recursive: true });
     // Another process may have built the same meanwhile.
     if (!existsSync(folder)) renameSync(unfinished, folder);

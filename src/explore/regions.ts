@@ -5,14 +5,13 @@ const typeOrder: Region['type'][] = ['CITY', 'PROVINCE', 'COUNTY', 'REGION'];
 
 /** Adds the regions that hold a point: the smallest one in front, those around it at the end, each once. */
 export function mergeRegions(stored: Region[], found: Region[]): Region[] {
-  const merged = typeOrder
-    .map((type) => found.find((region) => region.type === type))
-    .filter((region) => region !== undefined)
-    .reduce(
-      (regions, region) =>
-        region.has_children || region.type === 'CITY' ? [...regions, region] : [region, ...regions],
-      stored,
-    );
+  const merged = [...stored];
+  for (const type of typeOrder) {
+    const region = found.find((one) => one.type === type);
+    if (!region) continue;
+    if (region.has_children || type === 'CITY') merged.push(region);
+    else merged.unshift(region);
+  }
   return merged.filter((region, place) => merged.findIndex(({ id }) => id === region.id) === place);
 }
 

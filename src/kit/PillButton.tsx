@@ -7,7 +7,7 @@ interface PillButtonProps {
   label: string;
   width: number;
   color?: string;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 /** An outlined button with round ends: a choice in a dialog, or a way onwards. */

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation';
 import { AppConfig } from '../../core/settings';
 import { useAppDispatch, useAppSelector } from '../../core/store';
+import { Button } from '../../kit/Button';
 import { colors } from '../../kit/colors';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import { ToggleSwitch } from '../../kit/fields/ToggleSwitch';
@@ -16,9 +17,9 @@ import { PersianTextRegularComponent } from '../../kit/texts';
 import { buildNumber } from '../../platform/device';
 import { StatusBarLook } from '../../platform/statusBar';
 import { logoutRequest } from '../logout';
+import { ControlRow } from './ControlRow';
 import { UserOptionsDictionary as texts } from './dictionary';
 import { entriesOf, type MenuEntry } from './entries';
-import { MenuRow } from './MenuRow';
 import { increaseBalance, requestChangeAgentVisiblity } from './requests';
 
 const LISTED = 'نمایش پروفایل من در لیست مشاورین';
@@ -33,7 +34,7 @@ export default function UserOptions() {
   const { agency, rest } = entriesOf(user);
 
   const row = ({ label, color, press }: MenuEntry) => (
-    <MenuRow key={label} label={label} color={color} onPress={() => dispatch(press)} />
+    <Button.MenuButton key={label} text={label} color={color} style={styles.entry} onPress={() => dispatch(press)} />
   );
 
   return (
@@ -44,30 +45,37 @@ export default function UserOptions() {
         iconName="cancel"
         onIconClicked={() => dispatch(createNavigationGoBack())}
       />
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.entries}>
         {user && (
-          <MenuRow label={`${texts.my_balance}: ${priceSeparator(user.balance)} تومان`}>
+          <ControlRow label={`${texts.my_balance}: ${priceSeparator(user.balance)} تومان`}>
             <Touchable style={styles.increase} onPress={() => dispatch(increaseBalance())}>
               <PersianTextRegularComponent style={styles.increaseLabel}>
                 {texts.increase_balance}
               </PersianTextRegularComponent>
               <IconComponent name="plus" size={11} color={colors.blue} />
             </Touchable>
-          </MenuRow>
+          </ControlRow>
         )}
         {agency.map(row)}
         {user?.agent && (
-          <MenuRow label={LISTED}>
+          <ControlRow label={LISTED}>
             <ToggleSwitch
               isActive={user.agent.is_visible === true}
               follow="differs"
               label={LISTED}
               onChange={(isVisible) => dispatch(requestChangeAgentVisiblity(isVisible))}
             />
-          </MenuRow>
+          </ControlRow>
         )}
         {rest.map(row)}
-        {user && <MenuRow label={texts.logout} color="red" onPress={() => setIsLeaving(true)} />}
+        {user && (
+          <Button.MenuButton
+            text={texts.logout}
+            color={colors.darkRed}
+            style={styles.entry}
+            onPress={() => setIsLeaving(true)}
+          />
+        )}
       </ScrollView>
       <PersianTextRegularComponent style={[styles.version, { paddingBottom: 10 + bottom }]}>
         {`نسخه ${AppConfig.app_version} (${buildNumber()})`}
@@ -88,6 +96,9 @@ export default function UserOptions() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  // The first line's border is that of the title bar.
+  entries: { marginTop: -1 },
+  entry: { paddingHorizontal: 20 },
   increase: {
     height: 32,
     paddingHorizontal: 12,
@@ -105,6 +116,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.dark,
     borderTopWidth: 1,
-    borderTopColor: '#EEF1F6',
+    borderTopColor: colors.lightGray,
   },
 });

@@ -2,6 +2,7 @@ import { createNavigateToStoreAgencyAction, createViewAgencyAction } from '../..
 import { createNavigate } from '../../core/navigation';
 import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store';
+import { colors } from '../../kit/colors';
 import { canCreateAgency } from '../../kit/cooperation';
 import { openLink, openStorePage } from '../../platform/links';
 import type { User } from '../types';
@@ -9,7 +10,7 @@ import { UserOptionsDictionary as texts } from './dictionary';
 
 export interface MenuEntry {
   label: string;
-  color?: 'green' | 'red';
+  color?: string;
   press: Thunk<unknown>;
 }
 
@@ -29,12 +30,12 @@ function agencyEntries({ agent }: User): MenuEntry[] {
   if (!agent) return [];
   const entries: MenuEntry[] = [];
   if (canCreateAgency(agent)) {
-    entries.push({ label: 'ثبت آژانس املاک', color: 'green', press: createNavigateToStoreAgencyAction() });
+    entries.push({ label: 'ثبت آژانس املاک', color: colors.green, press: createNavigateToStoreAgencyAction() });
   }
   const agency = agent.manage_agencies?.[0];
   if (agency) {
     const label = `مدیریت صفحه ${agency.name.trim()}`;
-    entries.push({ label, color: 'green', press: createViewAgencyAction(agency.id) });
+    entries.push({ label, color: colors.green, press: createViewAgencyAction(agency.id) });
   }
   return entries;
 }

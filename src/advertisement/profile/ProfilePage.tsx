@@ -1,33 +1,41 @@
-import { memo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { memo, startTransition, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContactBar } from './ContactBar';
 import { type SectionProps, sections } from './sections';
+
+/** The sections that fill the first screen. */
+const atOnce = 4;
 
 const Row = memo(({ place, advertisement }: SectionProps & { place: number }) => {
   const { Section } = sections[place];
   return <Section advertisement={advertisement} />;
 });
 
-/** The sections below one another, drawn as they come near, and the way to call always in reach. */
+/** The sections below one another, and the way to call always in reach. */
 export function ProfilePage({ advertisement }: SectionProps) {
-  const { bottom } = useSafeAreaInsets();
+  const drawn = useOneByOne(sections.length);
   return (
     <View style={styles.page}>
-      <FlatList
-        data={sections}
-        keyExtractor={({ key }) => key}
-        extraData={advertisement}
-        renderItem={({ index }) => <Row place={index} advertisement={advertisement} />}
-        initialNumToRender={3}
-        maxToRenderPerBatch={1}
-        windowSize={15}
-        showsVerticalScrollIndicator={false}
-        style={{ marginBottom: bottom }}
-      />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {sections.slice(0, drawn).map(({ key }, place) => (
+          <Row key={key} place={place} advertisement={advertisement} />
+        ))}
+      </ScrollView>
       <ContactBar advertisement={advertisement} />
     </View>
   );
+}
+
+/** How many sections to draw: the first screen at once, then one more at a time, so that none keeps a finger waiting. */
+function useOneByOne(count: number) {
+  const [drawn, setDrawn] = useState(atOnce);
+  useEffect(() => {
+    console.log('drawn', drawn, Math.round(performance.now()));
+    if (drawn === count) return;
+    const timer = setTimeout(() => startTransition(() => setDrawn(drawn + 1)), 30);
+    return () => clearTimeout(timer);
+  }, [drawn, count]);
+  return drawn;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F4F6F9' } });

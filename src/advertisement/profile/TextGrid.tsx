@@ -2,7 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { IconComponent } from '../../kit/icons';
 import { useScreen } from '../../kit/screen';
-import { PersianTextMediumComponent } from '../../kit/texts';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+
+/** What follows the colon is what people look for. */
+function LabelledText({ text, lines }: { text: string; lines?: number }) {
+  const end = text.indexOf(':') + 1;
+  return (
+    <PersianTextRegularComponent numberOfLines={lines} style={styles.text}>
+      {text.slice(0, end)}
+      <PersianTextMediumComponent style={styles.value}>{text.slice(end)}</PersianTextMediumComponent>
+    </PersianTextRegularComponent>
+  );
+}
 
 interface TextGridProps {
   texts: string[];
@@ -20,9 +31,7 @@ export function TextGrid({ texts, columns = 2, hasBullets, lines }: TextGridProp
       {texts.map((text, place) => (
         <View key={place} style={[styles.cell, { width: (width - 75) / columns }]}>
           {hasBullets && <IconComponent name="oval" size={6} color={colors.blue} style={styles.bullet} />}
-          <PersianTextMediumComponent numberOfLines={lines} style={styles.text}>
-            {text}
-          </PersianTextMediumComponent>
+          <LabelledText text={text} lines={lines} />
         </View>
       ))}
     </View>
@@ -34,4 +43,5 @@ const styles = StyleSheet.create({
   cell: { flexGrow: 1, flexDirection: 'row-reverse', alignItems: 'flex-start', paddingVertical: 4, paddingLeft: 8 },
   bullet: { marginLeft: 8, lineHeight: 22 },
   text: { flexShrink: 1, fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
+  value: { color: '#2E3440' },
 });

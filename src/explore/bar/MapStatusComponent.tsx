@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import loading from '../../../assets/animations/loading.json';
 import { useAppSelector } from '../../core/store';
 import { Animation } from '../../kit/Animation';
-import { colors } from '../../kit/colors';
 import { Text } from '../../kit/Text';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
@@ -19,7 +18,7 @@ export function MapStatusComponent() {
         {text === null ? (
           <Animation source={loading} style={styles.loading} />
         ) : (
-          <Text.Small fontWeight="bold" color={colors.blue} style={styles.text}>
+          <Text.Small fontWeight="bold" color="#0B7FC0" style={styles.text}>
             {text}
           </Text.Small>
         )}
@@ -37,7 +36,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFFB3',
+    // It lies over markers of every colour.
+    backgroundColor: '#FFFFFFEB',
+    boxShadow: '0 1px 4px #00000026',
   },
   high: { height: 48 },
   loading: { width: 120, height: 20 },

@@ -37,24 +37,30 @@ export function markerPriceText({ advertisement_type, rent, sale, presale }: Adv
 const ink = '#3B4256';
 const paleColors: Record<string, string> = { '#7B67FF': '#DAD5FF', '#1FB6FF': '#C7EBFF', '#FF3366': '#FFD1DB' };
 
-/** The bubbles take the colours of the pins: full, pale once seen, dark while the card is open. */
-function bubble(text: string, color: string, mode: PinMode): MapMark['look'] {
-  if (mode === 'active') return { text, color: ink };
-  return mode === 'seen' ? { text, color: paleColors[color] ?? color, textColor: ink } : { text, color };
+/** Bubbles and dots take the colours of the pins: full, pale once seen, dark while the card is open. */
+function colorOf({ advertisement_type }: AdvertisementItem, mode: PinMode): string {
+  const color = getColorByAdvertisementType(advertisement_type);
+  return mode === 'active' ? ink : mode === 'seen' ? (paleColors[color] ?? color) : color;
 }
 
 function markOf(home: AdvertisementItem, level: MarkerLevel, mode: PinMode): MapMark[] {
   const { id, estate, advertisement_type, is_special: isSpecial } = home;
   if (!estate.location || level === 'none') return [];
+  const point = convertPointFromGeoJSON(estate.location.coordinates);
+  const color = colorOf(home, mode);
+  const dot = mode === 'active' ? undefined : color;
   const text = level === 'prices' ? markerPriceText(home) : '';
   const look = text
-    ? bubble(text, getColorByAdvertisementType(advertisement_type), mode)
-    : { image: pinName({ type: advertisement_type.title, isSpecial, mode }) };
-  return [{ id, point: convertPointFromGeoJSON(estate.location.coordinates), look }];
+    ? { text, color, textColor: mode === 'seen' ? ink : '#FFF', dot }
+    : { image: pinName({ type: advertisement_type.title, isSpecial, mode }), dot };
+  return [{ id, point, look }];
 }
 
+/** In a crowd, the homes that the search names first keep their pins; the others are dots until the map is nearer. */
 export const marksOf = (rows: readonly ExploreRow[], level: MarkerLevel) =>
-  rows.flatMap((row) => (isBanner(row) ? [] : markOf(row, level, row.is_seen ? 'seen' : 'normal')));
+  rows.flatMap((row, place) =>
+    isBanner(row) ? [] : markOf(row, level, row.is_seen ? 'seen' : 'normal').map((mark) => ({ ...mark, rank: -place })),
+  );
 
 /** The chosen home once more, to lie over all others. */
 export const selectedMark = (rows: readonly ExploreRow[], level: MarkerLevel, id: number) =>

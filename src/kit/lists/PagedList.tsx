@@ -88,6 +88,7 @@ export function PagedList<T>(props: PagedListProps<T>) {
           updateCellsBatchingPeriod={30}
           windowSize={5}
           scrollEventThrottle={16}
+          keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => measure({ visible: nativeEvent.layout.height })}
           onContentSizeChange={(_, total) => measure({ total })}
           onScroll={({ nativeEvent: { contentOffset, contentSize } }) =>

@@ -6,6 +6,7 @@ import { colors } from '../colors';
 import { Header } from '../Header';
 import { FullScreenLoaderComponent, Indicator } from '../Indicator';
 import { Icon } from '../icons';
+import { PillButton } from '../PillButton';
 import { Popover, PopoverComponent } from '../Popover';
 import { Text } from '../Text';
 import { Sample } from './Sample';
@@ -28,6 +29,10 @@ export function ButtonsSection() {
             <Text.Normal color={colors.white}>تایید</Text.Normal>
           </Button.StoreAndContinue>
         </View>
+      </Sample>
+      <Sample name="PillButton" isRow>
+        <PillButton label="ثبت نام مشاور" width={150} />
+        <PillButton label="ثبت آژانس املاک" width={150} color={colors.green} />
       </Sample>
       <Sample name="Button: BadgeButton, IconButton, FAB" isRow>
         <Button.BadgeButton text="فیلترها" icon="filter" color={colors.white} style={styles.badge} />

@@ -11,6 +11,7 @@ import { MultiOption } from '../dialogs/MultiOption';
 import { RegisterModalComponent } from '../dialogs/RegisterModalComponent';
 import { SortingModalComponent } from '../dialogs/SortingModalComponent';
 import { YesNoModal } from '../dialogs/YesNoModal';
+import { ImageSourceDialogComponent } from '../pictureChoice/ImageSourceDialogComponent';
 import { ButtonsSection } from './ButtonsSection';
 import { CardsSection } from './CardsSection';
 import { Sample } from './Sample';
@@ -53,6 +54,7 @@ export function DialogsSection() {
           'ListChoiceModalComponent',
           'SortingModalComponent',
           'MultiOption',
+          'ImageSourceDialogComponent',
         ].map(opener)}
       </Sample>
       <Sample name="ButtonGroupSelection">
@@ -103,6 +105,11 @@ export function DialogsSection() {
         selectedSortingType={order}
         onChangeSortingType={setOrder}
         onClose={hide}
+      />
+      <ImageSourceDialogComponent
+        isVisible={open === 'ImageSourceDialogComponent'}
+        changeModalVisibility={hide}
+        onChooseImages={() => {}}
       />
     </>
   );

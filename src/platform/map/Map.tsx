@@ -11,6 +11,7 @@ import { DrawSurface } from './DrawSurface';
 import { MoveReports } from './moveReports';
 import { GROUND, mapStyle } from './style';
 import type { MapProps } from './types';
+import { useNativeStyle } from './useNativeStyle';
 import { type Camera, cameraFor, cameraForPoints, MAX_ZOOM, MIN_ZOOM, pointAt, regionFor, type Size } from './viewport';
 
 const cameraOf = ({ center: [longitude, latitude], zoom }: ViewState): Camera => ({ longitude, latitude, zoom });
@@ -42,6 +43,7 @@ export function MapView(props: MapProps) {
     },
   }));
 
+  const nativeStyle = useNativeStyle(styleUrl);
   const isFree = isMovable && !isDrawMode;
   // Only the first drawing of the native camera reads it.
   const start = reports.camera;
@@ -54,9 +56,9 @@ export function MapView(props: MapProps) {
         setPlaced(true);
       }}
     >
-      {isPlaced ? (
+      {isPlaced && nativeStyle ? (
         <NativeMap
-          mapStyle={styleUrl}
+          mapStyle={nativeStyle}
           dragPan={isFree}
           touchZoom={isFree}
           doubleTapZoom={isFree}

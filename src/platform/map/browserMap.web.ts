@@ -26,6 +26,7 @@ const emptyStyle: StyleSpecification = {
 };
 
 const FINGER = 8;
+const RETRY = 5000;
 
 /**
  * A map in a page element. It knows what it shows as soon as the element has a size, and takes commands from then on;
@@ -41,6 +42,7 @@ export class BrowserMap {
   private camera?: Camera;
   private early: (() => void)[] = [];
   private restTimer?: ReturnType<typeof setTimeout>;
+  private retryTimer?: ReturnType<typeof setTimeout>;
   private isMovable = true;
   private isRemoved = false;
   private readonly observer = new ResizeObserver(() => this.measure());
@@ -54,16 +56,14 @@ export class BrowserMap {
   ) {
     this.show((size) => cameraFor(initialRegion, size), 0);
     this.observer.observe(element);
-    loadMaplibre().then((maplibre) => {
-      this.maplibre = maplibre;
-      this.create();
-    }, console.error);
+    this.load();
   }
 
   remove() {
     this.isRemoved = true;
     this.observer.disconnect();
     clearTimeout(this.restTimer);
+    clearTimeout(this.retryTimer);
     this.map?.remove();
   }
 
@@ -104,6 +104,19 @@ export class BrowserMap {
   pointAt(x: number, y: number): MapPoint | undefined {
     const place = this.map?.unproject([x, y]);
     return place && { latitude: place.lat, longitude: place.lng };
+  }
+
+  private load() {
+    loadMaplibre().then(
+      (maplibre) => {
+        this.maplibre = maplibre;
+        this.create();
+      },
+      (error) => {
+        console.error(error);
+        this.retryTimer = setTimeout(() => this.load(), RETRY);
+      },
+    );
   }
 
   private measure() {

@@ -1,6 +1,7 @@
 import type { Feature, FeatureCollection } from 'geojson';
 import type {
   CircleLayerSpecification,
+  ExpressionSpecification,
   FillLayerSpecification,
   LineLayerSpecification,
   SymbolLayerSpecification,
@@ -47,12 +48,43 @@ export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection 
 export const BUBBLE = 'bubble';
 const BUBBLE_TEXT = 12;
 
+const always: SymbolLayerSpecification['layout'] = {
+  'icon-allow-overlap': true,
+  'icon-ignore-placement': true,
+  'text-allow-overlap': true,
+  'text-ignore-placement': true,
+  'symbol-sort-key': ['get', 'rank'],
+};
+/** The first to be placed keep their place. */
+const whereThereIsRoom: SymbolLayerSpecification['layout'] = {
+  'icon-padding': 0,
+  'text-padding': 0,
+  'symbol-sort-key': ['-', ['get', 'rank']],
+};
+
 /** What is drawn of a source of marks. */
 export function markLayers(imageScale = 1): LayerLook[] {
-  const always: SymbolLayerSpecification['layout'] = {
-    'icon-allow-overlap': true,
-    'icon-ignore-placement': true,
-    'symbol-sort-key': ['get', 'rank'],
+  const picture: SymbolLayerSpecification['layout'] = {
+    'icon-image': ['get', 'image'],
+    'icon-size': imageScale,
+    'icon-anchor': 'bottom',
+  };
+  const bubble: SymbolLayerSpecification['layout'] = {
+    'icon-image': BUBBLE,
+    'icon-text-fit': 'both',
+    'icon-text-fit-padding': [13, 23, 25, 23],
+    'text-field': ['get', 'text'],
+    'text-font': [MAP_FONT],
+    'text-size': BUBBLE_TEXT,
+    'text-max-width': 30,
+    'text-anchor': 'bottom',
+    'text-offset': [0, -17 / BUBBLE_TEXT],
+  };
+  const bubblePaint: SymbolLayerSpecification['paint'] = {
+    'icon-color': ['get', 'color'],
+    'icon-halo-color': '#FFF',
+    'icon-halo-width': 2,
+    'text-color': ['coalesce', ['get', 'textColor'], '#FFF'],
   };
   return [
     {
@@ -65,40 +97,18 @@ export function markLayers(imageScale = 1): LayerLook[] {
         'circle-stroke-width': 1,
       },
     },
-    {
-      type: 'symbol',
-      filter: ['has', 'image'],
-      layout: {
-        ...always,
-        'icon-image': ['get', 'image'],
-        'icon-size': imageScale,
-        'icon-anchor': 'bottom',
-      },
-    },
-    {
-      type: 'symbol',
-      filter: ['has', 'text'],
-      layout: {
-        ...always,
-        'text-allow-overlap': true,
-        'text-ignore-placement': true,
-        'icon-image': BUBBLE,
-        'icon-text-fit': 'both',
-        'icon-text-fit-padding': [13, 23, 25, 23],
-        'text-field': ['get', 'text'],
-        'text-font': [MAP_FONT],
-        'text-size': BUBBLE_TEXT,
-        'text-max-width': 30,
-        'text-anchor': 'bottom',
-        'text-offset': [0, -17 / BUBBLE_TEXT],
-      },
-      paint: {
-        'icon-color': ['get', 'color'],
-        'icon-halo-color': '#FFF',
-        'icon-halo-width': 2,
-        'text-color': ['coalesce', ['get', 'textColor'], '#FFF'],
-      },
-    },
+    ...[whereThereIsRoom, always].flatMap((room): LayerLook[] => {
+      const hasDot: ExpressionSpecification = ['==', ['has', 'dot'], room === whereThereIsRoom];
+      return [
+        { type: 'symbol', filter: ['all', ['has', 'image'], hasDot], layout: { ...room, ...picture } },
+        {
+          type: 'symbol',
+          filter: ['all', ['has', 'text'], hasDot],
+          layout: { ...room, ...bubble },
+          paint: bubblePaint,
+        },
+      ];
+    }),
   ];
 }
 

@@ -8,6 +8,6 @@ export function setMapStyle(url: string): void {
 export const mapStyle = () => address;
 
 /** The colour of the ground, shown until the base layer has come. */
-export const GROUND = '#F2F4F7';
+export const GROUND = '#E7EAEE';
 
 export const MAP_FONT = 'IRANSansMobileFaNum';

@@ -55,12 +55,13 @@ export interface MapMarkerProps {
   children: ReactNode;
 }
 
+/** A mark with a `dot` beside its other look gives way to marks of a higher rank: without room it is the dot alone. */
 export type MarkLook =
   /** One of the layer's `images`, standing on the point with its lower edge. */
-  | { image: string }
+  | { image: string; dot?: string }
   /** A speech bubble with a text of one or more lines, its tip on the point. White on `color`, unless told otherwise. */
-  | { text: string; color: string; textColor?: string }
-  /** A small disc with a white border. */
+  | { text: string; color: string; textColor?: string; dot?: string }
+  /** The colour of a small disc with a white border. */
   | { dot: string };
 
 export interface MapMark {

@@ -6,10 +6,10 @@ import { useAppDispatch } from '../../../core/store';
 import { colors } from '../../../kit/colors';
 import { Carousel } from '../../../kit/lists/Carousel';
 import { useScreen } from '../../../kit/screen';
-import { StatusBadge } from '../../card/StatusBadge';
 import type { FileRecord } from '../../types';
 import type { HeaderProps } from './AdvertisementHeader';
 import { CarouselImageComponent } from './CarouselImageComponent';
+import { StatusLabel } from './StatusLabel';
 
 type Slide = Partial<FileRecord>;
 const noPictures: Slide[] = [{}];
@@ -26,7 +26,7 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
   const [activeSlide, setActiveSlide] = useState(0);
   const files: Slide[] = advertisement?.estate.files?.length ? advertisement.estate.files : noPictures;
   return (
-    <View style={{ width, height: width * PICTURE_RATIO }}>
+    <View>
       <Carousel
         items={files}
         keyOf={keyOf}
@@ -34,7 +34,7 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
         isRightToLeft
         label="تصاویر ملک"
         onSnap={setActiveSlide}
-        style={styles.pictures}
+        style={{ height: width * PICTURE_RATIO }}
         renderItem={(image) => (
           <CarouselImageComponent
             image={image}
@@ -50,9 +50,9 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
           />
         ))}
       </View>
-      {isOwner && advertisement && (
+      {isOwner && (
         <View style={[styles.status, { top: top + 45 }]}>
-          <StatusBadge status={advertisement.status} />
+          <StatusLabel status={advertisement?.status} />
         </View>
       )}
     </View>
@@ -60,7 +60,6 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  pictures: { flex: 1 },
   dots: {
     position: 'absolute',
     right: 30,

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../kit/colors';
+import { Text } from '../../kit/Text';
+
+/** A line of the menu that is no button itself: its control stands at the left end. */
+export function ControlRow({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Text.Normal style={styles.label}>{label}</Text.Normal>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 52,
+    paddingHorizontal: 20,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGray,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { getStatusColor, getStatusText } from '../../../kit/advertisements';
+import { colors } from '../../../kit/colors';
+import { PersianTextMediumComponent } from '../../../kit/texts';
+
+/** Tells an owner whether the home is published. */
+export const StatusLabel = ({ status = '' }: { status?: string }) => (
+  <PersianTextMediumComponent style={[styles.label, { color: getStatusColor(status) ?? colors.orange }]}>
+    {getStatusText(status) ?? '-'}
+  </PersianTextMediumComponent>
+);
+
+const styles = StyleSheet.create({
+  label: {
+    paddingHorizontal: 12,
+    borderTopRightRadius: 12,
+    borderBottomRightRadius: 12,
+    fontSize: 11,
+    lineHeight: 24,
+    backgroundColor: colors.white,
+  },
+});

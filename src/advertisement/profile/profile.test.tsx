@@ -1,0 +1,169 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openMarketplace } from '../../../server/testing';
+import { RootNavigatorComponent } from '../../app/RootNavigatorComponent';
+import { createStore } from '../../app/store';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../../core/accountTypes';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation';
+import { shownAdvertisement } from '../reducer';
+import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../requests';
+
+vi.mock('../../app/HomeTabs', () => ({ HomeTabs: () => null }));
+vi.mock('../../app/push', () => ({ mountPushHandlers: () => () => () => {} }));
+vi.mock('./walkScore/WalkScoreMap', () => ({ default: () => 'map' }));
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const walkScorePath = '/api/walkscore/get-walkscore-polygons';
+
+const marketplace = openMarketplace();
+let store: ReturnType<typeof createStore>;
+let calls: { call: string; body: unknown }[];
+/** Holds the answers to a path back until it is let go. */
+let held: { path: string; until: Promise<unknown> } | null;
+let broken: string | null;
+
+beforeEach(() => {
+  Element.prototype.scrollTo = () => {};
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  calls = [];
+  held = broken = null;
+  vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
+    const { pathname } = new URL(address);
+    calls.push({ call: `${init.method} ${pathname}`, body: init.body && JSON.parse(String(init.body)) });
+    if (held?.path === pathname) await held.until;
+    if (init.signal?.aborted) throw new DOMException('Aborted', 'AbortError');
+    if (broken === pathname) return Response.json({ message: 'فعلا نمی شود' }, { status: 422 });
+    return marketplace.app.request(address, init);
+  });
+  store = createStore();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <RootNavigatorComponent />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+});
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const open = (id: number) => store.dispatch(advertisementShowRequest(id));
+const back = () => store.dispatch(createNavigationGoBack());
+const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
+const seesHome = (id: number) => waitFor(() => expect(screen.getByText(`کد آگهی: ${id}`)).toBeTruthy());
+/** Covers the page with another one. */
+const cover = () => {
+  store.dispatch(createNavigate('AgentProfile'));
+  return waitFor(() => expect(screen.getByText(/^کد آگهی/).closest('[aria-hidden=true]')).toBeTruthy());
+};
+const sent = (call: string) => calls.filter((one) => one.call === call);
+
+/** The buyer of the demo accounts. */
+async function signIn() {
+  const { body } = await marketplace.askForToken('09120000002', 'varno123', 'phone_password');
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: body.access_token });
+  const { body: user } = await marketplace.call('GET', '/api/user', undefined, body.access_token);
+  store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: user });
+}
+
+it('a page on top turns into the home that is opened there', async () => {
+  await open(1001);
+  await seesHome(1001);
+  await open(1002);
+  await seesHome(1002);
+  expect(screen.queryByText('کد آگهی: 1001')).toBeNull();
+  back();
+  expect(store.getState().nav.routes).toHaveLength(1);
+});
+
+it('a page further down shows its own home again, with what has changed meanwhile', async () => {
+  await signIn();
+  await open(1001);
+  await seesHome(1001);
+  const likes = shownAdvertisement(store.getState())!.liked_count;
+  await cover();
+  await open(1002);
+  await seesHome(1002);
+  await store.dispatch(sendAdvertisementLikeRequest(1001));
+  back();
+  expect(shownAdvertisement(store.getState())?.id).toBe(1002);
+  back();
+  await waitFor(() => expect(shownAdvertisement(store.getState())?.id).toBe(1001));
+  await waitFor(() => expect(shownAdvertisement(store.getState())).toMatchObject({ liked_count: likes + 1 }));
+  expect(screen.queryByText('کد آگهی: 1002')).toBeNull();
+});
+
+it('a home that comes after its visitor went back is not wanted any more', async () => {
+  await open(1001);
+  await seesHome(1001);
+  await cover();
+  let letGo = () => {};
+  held = { path: '/api/advertisement/1002', until: new Promise<void>((resolve) => (letGo = resolve)) };
+  const opening = open(1002);
+  back();
+  await waitFor(() => expect(store.getState().advertisement.view.openingId).toBeNull());
+  letGo();
+  expect(await opening).toBe('cancelled');
+  expect(shownAdvertisement(store.getState())?.id).toBe(1001);
+  expect(store.getState().advertisement.view.isFetching).toBe(false);
+});
+
+it('a guest who likes is asked to sign up; a user likes, and takes it back', async () => {
+  await open(1003);
+  await press('پسندیدن');
+  await press('انصراف');
+  expect(sent('GET /api/advertisement/1003/like')).toHaveLength(0);
+
+  await signIn();
+  const likes = shownAdvertisement(store.getState())!.liked_count;
+  await press('پسندیدن');
+  await screen.findByRole('button', { name: 'پسندیدن', pressed: true });
+  expect(shownAdvertisement(store.getState())?.liked_count).toBe(likes + 1);
+  await press('پسندیدن');
+  await screen.findByRole('button', { name: 'پسندیدن', pressed: false });
+  expect(shownAdvertisement(store.getState())?.liked_count).toBe(likes);
+});
+
+it('how far one gets: a failed question leaves the area and its controls', async () => {
+  await open(1001);
+  await waitFor(() => expect(sent(`POST ${walkScorePath}`)).toHaveLength(1));
+  expect(sent(`POST ${walkScorePath}`)[0].body).toMatchObject({ type: 'WALK', time: 20, isMapReady: false });
+  await press('با ترافیک');
+  await screen.findByText('با ماشین در ترافیک');
+  broken = walkScorePath;
+  await press('اتوبوس/مترو');
+  await waitFor(() => expect(sent(`POST ${walkScorePath}`)).toHaveLength(3));
+  await screen.findByText('با ماشین در ترافیک');
+  expect(store.getState().globalModal.isVisible).toBe(false);
+});
+
+it('a report is thanked for when the server has taken it, and keeps what was typed until then', async () => {
+  await signIn();
+  await open(1001);
+  await press('گزارش اشکال آگهی');
+  await screen.findByText('گزارش اشکال در آگهی');
+  await userEvent.click(screen.getByRole('checkbox', { name: 'اطلاعات آگهی گمراه کننده و یا دروغ است' }));
+  await userEvent.click(screen.getByRole('checkbox', { name: 'قیمت نامتعارف است' }));
+  await userEvent.type(screen.getByRole('textbox'), 'دو بار');
+
+  broken = '/api/advertisement/1001/report';
+  await press('ثبت گزارش');
+  await waitFor(() => expect(store.getState().globalModal.text).toBe('فعلا نمی شود'));
+  expect(screen.queryByText('گزارش شما با موفقیت ثبت شد')).toBeNull();
+
+  broken = null;
+  await press('متوجه شدم');
+  await press('ثبت گزارش');
+  await screen.findByText('گزارش شما با موفقیت ثبت شد');
+  expect(sent('POST /api/advertisement/1001/report').at(-1)?.body).toEqual({
+    report_item_ids: [3, 1],
+    message: 'دو بار',
+  });
+  await press('متوجه شدم');
+  await waitFor(() => expect(store.getState().nav.routes.at(-1)?.routeName).toBe('AdvertisementProfile'));
+});

@@ -1,0 +1,2 @@
+/** A phone has its map library at hand. */
+export function preloadMap(): void {}
