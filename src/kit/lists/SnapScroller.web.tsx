@@ -110,6 +110,8 @@ export function SnapScroller({
         tabIndex={0}
         onKeyDown={press}
         onScroll={() => {
+          // The last move may be told after the row has gone.
+          if (!scroller.current) return;
           isGliding.current = true;
           const now = position();
           if (now !== passed.current) onPass(now);
