@@ -30,7 +30,6 @@ export function ProfilePage({ advertisement }: SectionProps) {
 function useOneByOne(count: number) {
   const [drawn, setDrawn] = useState(atOnce);
   useEffect(() => {
-    console.log('drawn', drawn, Math.round(performance.now()));
     if (drawn === count) return;
     const timer = setTimeout(() => startTransition(() => setDrawn(drawn + 1)), 30);
     return () => clearTimeout(timer);

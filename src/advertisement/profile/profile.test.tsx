@@ -83,17 +83,17 @@ it('a page on top turns into the home that is opened there', async () => {
 
 it('a page further down shows its own home again, with what has changed meanwhile', async () => {
   await signIn();
-  await open(1001);
-  await seesHome(1001);
+  await open(1003);
+  await seesHome(1003);
   const likes = shownAdvertisement(store.getState())!.liked_count;
   await cover();
   await open(1002);
   await seesHome(1002);
-  await store.dispatch(sendAdvertisementLikeRequest(1001));
+  await store.dispatch(sendAdvertisementLikeRequest(1003));
   back();
   expect(shownAdvertisement(store.getState())?.id).toBe(1002);
   back();
-  await waitFor(() => expect(shownAdvertisement(store.getState())?.id).toBe(1001));
+  await waitFor(() => expect(shownAdvertisement(store.getState())?.id).toBe(1003));
   await waitFor(() => expect(shownAdvertisement(store.getState())).toMatchObject({ liked_count: likes + 1 }));
   expect(screen.queryByText('کد آگهی: 1002')).toBeNull();
 });

@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../kit/colors';
 import { IconComponent } from '../../../kit/icons';
+import { loadable } from '../../../kit/loadable';
 import { useScreen } from '../../../kit/screen';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
 import type { SectionProps } from '../sections';
@@ -9,7 +10,7 @@ import { TravelModes } from './TravelModes';
 import { TravelTime } from './TravelTime';
 import { useWalkScore } from './useWalkScore';
 
-const WalkScoreMap = lazy(() => import('./WalkScoreMap'));
+const WalkScoreMap = loadable(() => import('./WalkScoreMap'));
 
 /** Where the home is, and how far one gets from there. */
 export function WalkScoreComponent({ advertisement }: SectionProps) {
