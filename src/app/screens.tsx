@@ -1,5 +1,6 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { RouteName } from '../core/routes';
+import { loadable } from '../kit/loadable';
 import { HomeTabs } from './HomeTabs';
 import NoInternetComponent from './NoInternetComponent';
 import { UnbuiltScreen } from './UnbuiltScreen';
@@ -9,29 +10,31 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
   // It can't be fetched any more when it is needed.
   NoInternet: NoInternetComponent,
-  SignUpFirstStep: lazy(() => import('../account/signUp/SignUpFirstStep')),
-  ValidationSignInSignUp: lazy(() => import('../account/signUp/ValidationSignInSignUp')),
-  LoginFirstStep: lazy(() => import('../account/login/LoginFirstStep')),
-  LoginSecondStep: lazy(() => import('../account/login/LoginSecondStep')),
-  LoginVerification: lazy(() => import('../account/login/LoginVerification')),
-  QuickLogin: lazy(() => import('../account/landing/QuickLogin')),
-  ForgotPassword: lazy(() => import('../account/password/ForgotPassword')),
-  ResetPassword: lazy(() => import('../account/password/ResetPassword')),
-  UpdatePassword: lazy(() => import('../account/password/UpdatePassword')),
-  UpdateEmail: lazy(() => import('../account/credentials/UpdateEmail')),
-  VerifyUpdateEmail: lazy(() => import('../account/credentials/VerifyUpdateEmail')),
-  UpdatePhoneNumber: lazy(() => import('../account/credentials/UpdatePhoneNumber')),
-  VerifyUpdatePhoneNumber: lazy(() => import('../account/credentials/VerifyUpdatePhoneNumber')),
-  NormalUserUpdate: lazy(() => import('../account/profile/NormalUserUpdate')),
-  UserOptions: lazy(() => import('../account/options/UserOptions')),
-  Messages: lazy(() => import('../account/messages/Messages')),
-  AdvertisementProfile: lazy(() => import('../advertisement/profile/ProfileComponent')),
-  AdvertisementProfileImageGallery: lazy(() => import('../advertisement/profile/gallery/ProfileImageGalleryComponent')),
-  ReportProblem: lazy(() => import('../advertisement/profile/report/ReportProblem')),
-  MyAdvertisements: lazy(() => import('../advertisement/lists/MyAdvertisements')),
-  LikedAdvertisements: lazy(() => import('../advertisement/lists/LikedAdvertisements')),
-  AgentAdvertisementsList: lazy(() => import('../advertisement/lists/AgentAdvertisementsList')),
-  ManageAdvertisementProfile: lazy(() => import('../advertisement/manage/ManageAdvertisement')),
+  SignUpFirstStep: loadable(() => import('../account/signUp/SignUpFirstStep')),
+  ValidationSignInSignUp: loadable(() => import('../account/signUp/ValidationSignInSignUp')),
+  LoginFirstStep: loadable(() => import('../account/login/LoginFirstStep')),
+  LoginSecondStep: loadable(() => import('../account/login/LoginSecondStep')),
+  LoginVerification: loadable(() => import('../account/login/LoginVerification')),
+  QuickLogin: loadable(() => import('../account/landing/QuickLogin')),
+  ForgotPassword: loadable(() => import('../account/password/ForgotPassword')),
+  ResetPassword: loadable(() => import('../account/password/ResetPassword')),
+  UpdatePassword: loadable(() => import('../account/password/UpdatePassword')),
+  UpdateEmail: loadable(() => import('../account/credentials/UpdateEmail')),
+  VerifyUpdateEmail: loadable(() => import('../account/credentials/VerifyUpdateEmail')),
+  UpdatePhoneNumber: loadable(() => import('../account/credentials/UpdatePhoneNumber')),
+  VerifyUpdatePhoneNumber: loadable(() => import('../account/credentials/VerifyUpdatePhoneNumber')),
+  NormalUserUpdate: loadable(() => import('../account/profile/NormalUserUpdate')),
+  UserOptions: loadable(() => import('../account/options/UserOptions')),
+  Messages: loadable(() => import('../account/messages/Messages')),
+  AdvertisementProfile: loadable(() => import('../advertisement/profile/ProfileComponent')),
+  AdvertisementProfileImageGallery: loadable(
+    () => import('../advertisement/profile/gallery/ProfileImageGalleryComponent'),
+  ),
+  ReportProblem: loadable(() => import('../advertisement/profile/report/ReportProblem')),
+  MyAdvertisements: loadable(() => import('../advertisement/lists/MyAdvertisements')),
+  LikedAdvertisements: loadable(() => import('../advertisement/lists/LikedAdvertisements')),
+  AgentAdvertisementsList: loadable(() => import('../advertisement/lists/AgentAdvertisementsList')),
+  ManageAdvertisementProfile: loadable(() => import('../advertisement/manage/ManageAdvertisement')),
 };
 
 export const screenOf = (name: RouteName) => screens[name] ?? UnbuiltScreen;

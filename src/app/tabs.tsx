@@ -1,11 +1,12 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { TabName } from '../core/routes';
+import { loadable } from '../kit/loadable';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
 const tabScreens: Partial<Record<TabName, ComponentType>> = {
-  Profile: lazy(() => import('../account/profile/ProfileComponent')),
-  ViewAdvertisements: lazy(() => import('../explore/ViewAdvertisements')),
+  Profile: loadable(() => import('../account/profile/ProfileComponent')),
+  ViewAdvertisements: loadable(() => import('../explore/ViewAdvertisements')),
 };
 
 export const tabScreenOf = (name: TabName) => tabScreens[name] ?? UnbuiltScreen;

@@ -13,9 +13,12 @@ export interface GlobalMessage {
 export const showModal = (data: Partial<GlobalMessage>) => ({ type: SHOW_GLOBAL_MODAL, data }) as const;
 export const hideModal = () => ({ type: HIDE_GLOBAL_MODAL }) as const;
 
+/** For failures of which nothing more is known. */
+export const somethingFailed = 'خطایی رخ داده دوباره تلاش کنید.';
+
 const initialState: GlobalMessage & { isVisible: boolean } = {
   titleText: 'خطا',
-  text: 'خطایی رخ داده دوباره تلاش کنید.',
+  text: somethingFailed,
   dismissText: 'متوجه شدم',
   isVisible: false,
 };

@@ -1,6 +1,7 @@
-import { type ComponentType, lazy, Suspense, useEffect, useRef } from 'react';
+import { type ComponentType, Suspense, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../core/screen';
+import { loadable } from '../kit/loadable';
 import { onBackButton } from '../platform/backButton';
 import { routes } from '../reference/explorePaths';
 import { ExploreBar } from './ExploreBar';
@@ -9,11 +10,11 @@ import { useTabHistory } from './history';
 const { explore } = routes.main_tabs;
 
 const pages: [path: string, page: ComponentType][] = [
-  [explore.map._, lazy(() => import('./map/MapPage'))],
-  [explore.list._, lazy(() => import('./list/AdvertisementListComponent'))],
-  [explore.filters._, lazy(() => import('./filters/FiltersPage'))],
-  [explore.agent_agency_list._, lazy(() => import('./agents/AgentAgencyListContainer'))],
-  [explore.search_city_and_region._, lazy(() => import('./places/SearchCityAndRegionComponent'))],
+  [explore.map._, loadable(() => import('./map/MapPage'))],
+  [explore.list._, loadable(() => import('./list/AdvertisementListComponent'))],
+  [explore.filters._, loadable(() => import('./filters/FiltersPage'))],
+  [explore.agent_agency_list._, loadable(() => import('./agents/ExploreAgentAgencyListComponent'))],
+  [explore.search_city_and_region._, loadable(() => import('./places/SearchCityAndRegionComponent'))],
 ];
 const pageOf = (pathname: string) => pages.find(([path]) => `${pathname}/`.startsWith(`${path}/`))?.[1];
 

@@ -1,0 +1,26 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Suspense } from 'react';
+import { Text } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { loadable } from './loadable';
+
+it('a screen that could not be fetched leaves the rest standing and is fetched again on request', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const load = vi
+    .fn()
+    .mockRejectedValueOnce(new Error('Failed to fetch'))
+    .mockResolvedValue({ default: () => <Text>صفحه</Text> });
+  const Screen = loadable(load);
+  render(
+    <Suspense>
+      <Text>بقیه</Text>
+      <Screen />
+    </Suspense>,
+  );
+  const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
+  expect(screen.getByText('بقیه')).toBeTruthy();
+  await userEvent.click(retry);
+  await screen.findByText('صفحه');
+});
