@@ -2,12 +2,15 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { AppConfig } from '../core/settings';
 import { useAppFonts } from '../kit/fonts';
+import { setMapStyle } from '../platform/map/style';
 import { keepSplash } from '../platform/splash';
 import { AppGateComponent } from './AppGateComponent';
 import { createStore, restore } from './store';
 
 keepSplash();
+setMapStyle(AppConfig.map_style_url);
 const store = createStore();
 const restoring = restore(store);
 

@@ -1,6 +1,6 @@
-let address = '/map/style.json';
+let address = '';
 
-/** Sets where maps find their base layer: the address of a style file. */
+/** Sets where maps find their base layer: the address of a style file. Called once, before the first map. */
 export function setMapStyle(url: string): void {
   address = url;
 }
