@@ -7,7 +7,7 @@ import { runQuietly } from './run';
 import { localEnvironment } from './settings';
 
 const BUILDS = 'dist/web';
-const KEPT_BUILDS = 3;
+const KEPT_BUILDS = 12;
 const sources = [
   'src',
   'assets',
