@@ -129,8 +129,8 @@ export function SnapScroller({
             style={{
               ...place,
               width: itemWidth,
-              marginInlineStart: index ? 0 : side,
-              marginInlineEnd: index === count - 1 ? side : 0,
+              [isRightToLeft ? 'marginRight' : 'marginLeft']: index ? 0 : side,
+              [isRightToLeft ? 'marginLeft' : 'marginRight']: index === count - 1 ? side : 0,
             }}
           >
             <View style={styles.item}>{child}</View>
