@@ -9,3 +9,9 @@ export function busyFlag(...calls: RequestTypes[]) {
   const ends = calls.flatMap(([, success, failure]) => [success, failure]);
   return (isBusy = false, { type }: Action): boolean => starts.includes(type) || (isBusy && !ends.includes(type));
 }
+
+/** The reducer of a flag that says whether a call has failed, until it is sent again. */
+export const failedFlag =
+  ([request, success, failure]: RequestTypes) =>
+  (hasFailed = false, { type }: Action): boolean =>
+    type === failure || (hasFailed && type !== request && type !== success);

@@ -1,4 +1,5 @@
 import type { AgencyItem } from '../../agency/types';
+import type { RequestTypes } from '../../core/busy';
 import type { Page } from '../../core/types';
 
 // The agencies of the stack screens follow these texts too.
@@ -6,6 +7,11 @@ export const CHANGE_KEYWORDS = 'VIEW_AGENCY_CHANGE_KEYWORDS';
 export const FETCH_AGENCY_LIST_REQUEST = 'VIEW_AGENCY_FETCH_AGENCY_LIST_REQUEST';
 export const FETCH_AGENCY_LIST_SUCCESS = 'VIEW_AGENCY_FETCH_AGENCY_LIST_SUCCESS';
 export const FETCH_AGENCY_LIST_FAILURE = 'VIEW_AGENCY_FETCH_AGENCY_LIST_FAILURE';
+export const fetchAgencyListTypes: RequestTypes = [
+  FETCH_AGENCY_LIST_REQUEST,
+  FETCH_AGENCY_LIST_SUCCESS,
+  FETCH_AGENCY_LIST_FAILURE,
+];
 
 export const createChangeKeywordsAction = (data: string | null) => ({ type: CHANGE_KEYWORDS, data }) as const;
 export const success = (data: Page<AgencyItem>) => ({ type: FETCH_AGENCY_LIST_SUCCESS, data }) as const;

@@ -1,6 +1,8 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import type { AgencyItem } from '../../agency/types';
+import { busyFlag, failedFlag } from '../../core/busy';
 import { mergePages, type StoredPage } from '../../core/pages';
+import { askedSearch } from '../../core/search';
 import type { Action } from '../../core/store';
 import type { GeoPolygon } from '../../reference/geo';
 import { CHANGE_FILTER_SHAPE } from '../agents/actions';
@@ -25,12 +27,12 @@ const noAgencies: StoredPage<AgencyItem> = { data: [] };
 export const agencyList = (list = noAgencies, { type, data }: Action): StoredPage<AgencyItem> =>
   type === types.FETCH_AGENCY_LIST_SUCCESS ? mergePages(list, data) : list;
 
-export const areAgenciesFetched = createReducer<boolean>(false, (on) => {
-  on.addCase(types.FETCH_AGENCY_LIST_REQUEST, () => true)
-    .addCase(types.FETCH_AGENCY_LIST_SUCCESS, () => false)
-    .addCase(types.FETCH_AGENCY_LIST_FAILURE, () => false);
-});
-
 export const agencyReducer = combineReducers({
-  view: combineReducers({ list: agencyList, filters: agencyFilters, isFetching: areAgenciesFetched }),
+  view: combineReducers({
+    list: agencyList,
+    filters: agencyFilters,
+    isFetching: busyFlag(types.fetchAgencyListTypes),
+    hasFailed: failedFlag(types.fetchAgencyListTypes),
+    asked: askedSearch<AgencyFilterRecord>(types.FETCH_AGENCY_LIST_REQUEST),
+  }),
 });

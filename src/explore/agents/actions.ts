@@ -1,5 +1,8 @@
 import type { AgentItem } from '../../agent/types';
+import type { RequestTypes } from '../../core/busy';
+import type { Thunk } from '../../core/store';
 import type { Page } from '../../core/types';
+import { dataOfFields } from '../../reference/agentFields';
 import type { GeoPolygon } from '../../reference/geo';
 
 /** What the agent search asks for. The order of its keys counts. */
@@ -28,6 +31,7 @@ export const RESET_FILTERS = 'VIEW_AGENT_RESET_FILTERS';
 export const VIEW_AGENTS_REQUEST = 'VIEW_AGENTS_REQUEST';
 export const VIEW_AGENTS_SUCCESS = 'VIEW_AGENTS_SUCCESS';
 export const VIEW_AGENTS_FAILURE = 'VIEW_AGENTS_FAILURE';
+export const viewAgentsTypes: RequestTypes = [VIEW_AGENTS_REQUEST, VIEW_AGENTS_SUCCESS, VIEW_AGENTS_FAILURE];
 
 const creatorOf =
   <Data>(type: string) =>
@@ -44,6 +48,26 @@ export const createChangeFilterRegionIdsAction = creatorOf<number[]>(CHANGE_FILT
 export const createChangeFilterShapeAction = creatorOf<GeoPolygon>(CHANGE_FILTER_SHAPE);
 export const createResetFiltersAction = (shouldResetShape = true, shouldResetKeyword = true) =>
   ({ type: RESET_FILTERS, data: { shouldResetShape, shouldResetKeyword } }) as const;
+
+interface AgentFilterFormValues {
+  agent_fields_id: number[];
+  agent_categories?: unknown[];
+  agent_languages: number[];
+  is_union_member: boolean;
+  is_not_union_member: boolean;
+}
+
+/** Takes over what was chosen in a form, all but the keywords and the area. */
+export const createSetFiltersAction =
+  (values: AgentFilterFormValues): Thunk =>
+  (dispatch) => {
+    const { agent_fields_id, agent_categories, agent_languages, is_union_member, is_not_union_member } = values;
+    dispatch(createChangeFilterApplicationIdsAction(dataOfFields('application', agent_fields_id)));
+    dispatch(createChangeFilterAdvertisementTypeIdsAction(dataOfFields('advertisement_type', agent_fields_id)));
+    dispatch(createChangeFilterIsPremiumAction(!!agent_categories?.length));
+    dispatch(createChangeFilterLanguageIdsAction(agent_languages));
+    dispatch(createChangeFilterIsUnionMemberAction(is_union_member || (is_not_union_member ? false : null)));
+  };
 
 export const success = (data: Page<AgentItem>) => ({ type: VIEW_AGENTS_SUCCESS, data }) as const;
 export const failure = (error: unknown) => ({ type: VIEW_AGENTS_FAILURE, error }) as const;

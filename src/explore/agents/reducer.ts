@@ -1,6 +1,8 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import type { AgentItem } from '../../agent/types';
+import { busyFlag, failedFlag } from '../../core/busy';
 import { mergePages, type StoredPage } from '../../core/pages';
+import { askedSearch } from '../../core/search';
 import type { Action } from '../../core/store';
 import * as types from './actions';
 
@@ -41,12 +43,12 @@ const noAgents: StoredPage<AgentItem> = { data: [] };
 export const agentList = (list = noAgents, { type, data }: Action): StoredPage<AgentItem> =>
   type === types.VIEW_AGENTS_SUCCESS ? mergePages(list, data) : list;
 
-export const areAgentsFetched = createReducer<boolean>(false, (on) => {
-  on.addCase(types.VIEW_AGENTS_REQUEST, () => true)
-    .addCase(types.VIEW_AGENTS_SUCCESS, () => false)
-    .addCase(types.VIEW_AGENTS_FAILURE, () => false);
-});
-
 export const agentReducer = combineReducers({
-  view: combineReducers({ agents: agentList, filters: agentFilters, is_fetching: areAgentsFetched }),
+  view: combineReducers({
+    agents: agentList,
+    filters: agentFilters,
+    is_fetching: busyFlag(types.viewAgentsTypes),
+    has_failed: failedFlag(types.viewAgentsTypes),
+    asked: askedSearch<types.AgentFilterRecord>(types.VIEW_AGENTS_REQUEST),
+  }),
 });

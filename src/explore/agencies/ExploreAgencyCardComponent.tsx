@@ -1,0 +1,26 @@
+import { createViewAgencyAction } from '../../agency/requests';
+import type { AgencyItem } from '../../agency/types';
+import { useAppDispatch } from '../../core/store';
+import { AgentAgencyCard } from '../../kit/cards/AgentAgencyCard';
+import { images } from '../../kit/pictures';
+
+const hasTierTitle = ({ package_title }: AgencyItem) => package_title === 'Gold' || package_title === 'Pro';
+
+export function ExploreAgencyCardComponent({ data: agency }: { data: AgencyItem }) {
+  const dispatch = useAppDispatch();
+  return (
+    <AgentAgencyCard
+      kind="آژانس"
+      picturePath={agency.logo_path}
+      placeholder={images.agency.profile}
+      name={agency.name}
+      rate={agency.overall_rate}
+      rateNote={`میانگین امتیاز ${agency.number_of_agents} مشاور`}
+      tier={agency.package_title}
+      membership={!hasTierTitle(agency) && agency.manager?.is_union_member ? 'عضو اتحادیه' : null}
+      suggestions={agency.number_of_suggestions}
+      isSuggested={agency.is_suggested}
+      onPress={() => dispatch(createViewAgencyAction(agency.id))}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '../../kit/Button';
+import { Container } from '../../kit/Container';
+import { Text } from '../../kit/Text';
+import { useTabHistory } from '../history';
+
+export function AgentAgencyTopBarComponent() {
+  const { goBack } = useTabHistory();
+  return (
+    <Container.Nav style={styles.bar}>
+      <Text.Normal role="heading" fontWeight="bold">
+        مشاورین و آژانس های املاک این محدوده
+      </Text.Normal>
+      <Button.IconButton onPress={() => goBack()} style={styles.close} />
+    </Container.Nav>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its shadow is that of the tabs below it.
+  bar: { boxShadow: 'none' },
+  close: { position: 'absolute', right: 15 },
+});

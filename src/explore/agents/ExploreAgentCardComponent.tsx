@@ -1,0 +1,25 @@
+import { createViewAgentProfileAction } from '../../agent/requests';
+import type { AgentItem } from '../../agent/types';
+import { useAppDispatch } from '../../core/store';
+import { AgentAgencyCard } from '../../kit/cards/AgentAgencyCard';
+import { images } from '../../kit/pictures';
+
+export function ExploreAgentCardComponent({ data: agent }: { data: AgentItem }) {
+  const dispatch = useAppDispatch();
+  return (
+    <AgentAgencyCard
+      kind="مشاور"
+      picturePath={agent.user.display_picture_path}
+      placeholder={images.agent.agent_profile}
+      name={`${agent.user.first_name} ${agent.user.surname}`}
+      isVerified={agent.is_verified}
+      rate={agent.average_overall_rate}
+      rateNote={`(${agent.number_of_reviews} نظر)`}
+      tier={agent.package_title}
+      membership={agent.is_union_member ? 'عضو اتحادیه' : 'مشاور املاک'}
+      suggestions={agent.number_of_suggestions}
+      isSuggested={agent.is_suggested}
+      onPress={() => dispatch(createViewAgentProfileAction(agent))}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import type { Num, Str, Tier } from '../../reference/values';
+import { colors } from '../colors';
+import { images } from '../pictures';
+import { RatingStarsComponent } from '../RatingStarsComponent';
+import { RoundPicture } from '../RoundPicture';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+const { thumb_up_active_md, thumb_up_md, blue_verified_badge } = images.agent;
+
+interface AgentAgencyCardProps {
+  kind: 'مشاور' | 'آژانس';
+  picturePath: Str | undefined;
+  placeholder: ImageSourcePropType;
+  name: string;
+  isVerified?: boolean;
+  rate: Num;
+  /** Said under the rate: what it comes from. */
+  rateNote: string;
+  tier: Tier | null;
+  /** Beside the tier. */
+  membership?: string | null;
+  suggestions: number;
+  isSuggested: boolean;
+  onPress: () => void;
+}
+
+const tiers: Partial<Record<Tier, { title: string; color: string }>> = {
+  Gold: { title: 'طلایی', color: colors.yellow },
+  Pro: { title: 'ویژه', color: colors.purple },
+};
+
+/** An agent or an agency in a list. */
+export function AgentAgencyCard(props: AgentAgencyCardProps) {
+  const { kind, name, membership, suggestions, isSuggested } = props;
+  const tier = props.tier && tiers[props.tier];
+  return (
+    <Touchable onPress={props.onPress} style={styles.card}>
+      <RoundPicture path={props.picturePath} placeholder={props.placeholder} size={60} />
+      <View style={styles.rows}>
+        <View style={styles.row}>
+          <View style={styles.start}>
+            <Text.Normal numberOfLines={1} fontWeight="bold" textAlign="right" style={styles.name}>
+              {name}
+            </Text.Normal>
+            {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
+          </View>
+          <RatingStarsComponent value={props.rate ?? 0} />
+        </View>
+        <View style={styles.row}>
+          <View style={styles.start}>
+            {tier && <Text.Small color={tier.color} style={styles.text}>{`${kind} ${tier.title}`}</Text.Small>}
+            {membership && <Text.Small style={styles.text}>{membership}</Text.Small>}
+          </View>
+          <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
+        </View>
+        <View role="img" aria-label={`${suggestions} توصیه`} style={styles.suggestions}>
+          <Text.Small style={styles.text}>{suggestions}</Text.Small>
+          <Image source={isSuggested ? thumb_up_active_md : thumb_up_md} resizeMode="contain" style={styles.thumb} />
+        </View>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 15,
+    padding: 15,
+    gap: 12,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    borderRadius: 4,
+    backgroundColor: colors.white,
+    boxShadow: `0 1px 4px ${colors.dark}33`,
+  },
+  rows: { flex: 1, gap: 6 },
+  row: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  start: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, margin: 0 },
+  text: { margin: 0 },
+  badge: { width: 16, height: 16 },
+  suggestions: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+  thumb: { width: 16, height: 16 },
+});
