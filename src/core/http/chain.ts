@@ -34,6 +34,9 @@ export const dispatchNext =
     }
   };
 
+/** What was asked for a user who has signed out since is nobody's: it is not sent on, and its answer not kept. */
+const hasUserLeft = ({ token }: Chain, { auth }: StoreState) => !!token && token !== auth.accessToken;
+
 /** Sends what is left of a chain, one request after another, and says how it ended. */
 export const sendChain =
   (layer: Layer, chain: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
@@ -41,13 +44,18 @@ export const sendChain =
     const requests = [...chain.requests];
     let { firstAnswer } = chain;
     const now = (): Chain => ({ ...chain, requests, firstAnswer });
+    const stopIfUserLeft = () => {
+      if (hasUserLeft(chain, getState())) throw new CallFailed('cancelled', '', '');
+    };
     try {
       for (const [position, request] of requests.entries()) {
         if (request.success) continue;
+        stopIfUserLeft();
         const path = firstAnswer ? format(request.url, chain.dataExtractor(firstAnswer.data)) : request.url;
         const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
         const call = layer.createCall(path, request, getState(), chain.options);
         const answer = await send({ ...call, signal: signal ?? chain.options.signal });
+        stopIfUserLeft();
         const fault = layer.findFault(answer);
         if (fault) throw new CallFailed(fault, call.method, call.address, answer);
         if (!firstAnswer) {
@@ -60,6 +68,10 @@ export const sendChain =
       if (layer.afterChain) dispatch(layer.afterChain(chain));
       return { outcome: 'done', chain: now() };
     } catch (error) {
+      if (hasUserLeft(chain, getState())) {
+        dispatch(dispatchNext(() => chain.callbacks.failure?.(null)));
+        return { outcome: 'failed', chain: now() };
+      }
       logFailure(error);
       const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
       if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
@@ -72,7 +84,7 @@ export const sendChain =
 /** Records a new chain, runs it and hands its first answer to the caller. */
 export const runChain =
   (layer: Layer, chain: Chain, isRecorded: boolean): Thunk<Promise<Outcome | null>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     if (isRecorded) dispatch(createResetAction());
     if (!chain.requests.length) return null;
     const requests = chain.requests.map((request) => ({ ...request, success: false }));
@@ -80,7 +92,8 @@ export const runChain =
       dispatch(createSetAction({ callbacks: chain.callbacks, dataExtractor: chain.dataExtractor, requests }));
     }
     dispatch(createSetAction({ isFetching: true }));
-    const { outcome, chain: ended } = await dispatch(sendChain(layer, { ...chain, requests }));
+    const token = getState().auth.accessToken;
+    const { outcome, chain: ended } = await dispatch(sendChain(layer, { ...chain, requests, token }));
     if (outcome === 'done') dispatch(dispatchNext(() => chain.callbacks.success?.(ended.firstAnswer?.data)));
     dispatch(createSetAction({ isFetching: false }));
     return outcome;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import { showAlert } from '../../platform/notices';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../accountTypes';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../accountTypes';
 import { createNavigate } from '../navigation';
 import * as exploreLayer from './exploreLayer';
 import { serve } from './fakeServer';
@@ -109,6 +109,22 @@ describe('a call of the main layer', () => {
     expect(message()).toBeNull();
     expect(screens()).toEqual(['Home', 'Messages']);
   });
+
+  it.each([{ body: { id: 1 } }, { status: 500 }, 'offline' as const])(
+    'ends without a word when its user has signed out before %o came',
+    async (reply) => {
+      serve({ 'GET /api/user': reply });
+      signIn();
+      const { success, failure } = callbacks();
+      const call = store.dispatch(mainLayer.httpRequest('/api/user', 'get', { success, failure }));
+      store.dispatch({ type: LOGOUT_SUCCESS });
+      await call;
+      expect(success).not.toHaveBeenCalled();
+      expect(failure).toHaveBeenCalledExactlyOnceWith(null);
+      expect(message()).toBeNull();
+      expect(screens()).toEqual(['Home']);
+    },
+  );
 
   it('stays a success when what follows it fails', async () => {
     serve({ 'GET /api/x': {} });

@@ -48,6 +48,8 @@ export interface Chain {
   dataExtractor: DataExtractor;
   options: CallOptions;
   firstAnswer: Answer | null;
+  /** The stored token when it began; none for a guest. */
+  token?: string | null;
   /** Set once the connection has interrupted it and the rest waits to be sent. */
   lostId?: string;
 }
