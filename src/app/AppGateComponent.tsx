@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { fetchUserDataRequest } from '../account/requests';
 import { createIncreaseNumberOfRunsAction, setFilterSetAt, setShowRequestBadge } from '../core/accountTypes';
 import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core/store';
-import { createIncreaseNumberOfRuns } from '../explore/actions';
+import { createIncreaseNumberOfRuns } from '../explore/account';
 import { createResetFiltersActions } from '../explore/filters/actions';
 import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
 import { buildNumber } from '../platform/device';

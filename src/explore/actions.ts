@@ -61,7 +61,4 @@ export const createFilterRequestAction = () => ({ type: FILTER_REQUEST }) as con
 export const createFilterSuccessAction = (data: Page<ExploreRow>) => ({ type: FILTER_SUCCESS, data }) as const;
 export const createFilterFailureAction = (error: unknown) => ({ type: FILTER_FAILURE, error }) as const;
 
-export const INCREASE_NUMBER_OF_RUNS = 'USER_INCREASE_NUMBER_OF_RUNS';
-export const createIncreaseNumberOfRuns = () => ({ type: INCREASE_NUMBER_OF_RUNS }) as const;
-
 export type RegionsFound = Action & { data: Region[] };

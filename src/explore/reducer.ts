@@ -10,6 +10,7 @@ import { exploreHttpReducer } from '../core/http/record';
 import { mergePages, paginated_list, type StoredPage } from '../core/pages';
 import type { Action } from '../core/store';
 import type { Region } from '../reference/region';
+import { authReducer, userReducer } from './account';
 import {
   CHANGE_CENTER_POINT,
   CHANGE_DRAW_COORDINATES,
@@ -18,7 +19,6 @@ import {
   FILTER_FAILURE,
   FILTER_REQUEST,
   FILTER_SUCCESS,
-  INCREASE_NUMBER_OF_RUNS,
   isBanner,
   type MapCenter,
   ON_REGION_FIND_BY_POINT_SUCCESS,
@@ -115,12 +115,6 @@ const map = createReducer(initialMap, (on) => {
     });
 });
 
-const user = createReducer({ number_of_runs: 0 }, (on) => {
-  on.addCase(INCREASE_NUMBER_OF_RUNS, (state) => {
-    state.number_of_runs += 1;
-  });
-});
-
 /** All state of the search tab. */
 export const exploreReducer = combineReducers({
   http: exploreHttpReducer,
@@ -132,7 +126,8 @@ export const exploreReducer = combineReducers({
     is_fetching,
   }),
   map,
-  user,
+  auth: authReducer,
+  user: userReducer,
   agent: agentReducer,
   agency: agencyReducer,
   ar: augmentedReducer,
