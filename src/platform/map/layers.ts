@@ -57,7 +57,7 @@ const always: SymbolLayerSpecification['layout'] = {
 };
 /** The first to be placed keep their place. */
 const whereThereIsRoom: SymbolLayerSpecification['layout'] = {
-  'icon-padding': 0,
+  'icon-padding': 8,
   'text-padding': 0,
   'symbol-sort-key': ['-', ['get', 'rank']],
 };
@@ -90,11 +90,13 @@ export function markLayers(imageScale = 1): LayerLook[] {
     {
       type: 'circle',
       filter: ['has', 'dot'],
+      // From afar there are hundreds: they are the ground from which the other marks stand out.
       paint: {
         'circle-color': ['get', 'dot'],
-        'circle-radius': 4,
+        'circle-opacity': ['interpolate', ['linear'], ['zoom'], 13, 0.45, 16, 1],
+        'circle-radius': ['interpolate', ['linear'], ['zoom'], 13, 2.5, 16, 4],
         'circle-stroke-color': '#FFF',
-        'circle-stroke-width': 1,
+        'circle-stroke-width': ['interpolate', ['linear'], ['zoom'], 13, 0.5, 16, 1],
       },
     },
     ...[whereThereIsRoom, always].flatMap((room): LayerLook[] => {
