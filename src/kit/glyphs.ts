@@ -66,6 +66,7 @@ export const IconGlyphMap = {
   jacuzzi: 0xe847,
   'square-feet': 0xe848,
   swimming: 0xe849,
+  whatsapp: 0xe84a,
 } as const;
 
 export type IconName = keyof typeof IconGlyphMap;

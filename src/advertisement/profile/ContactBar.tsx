@@ -6,7 +6,7 @@ import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { IconComponent } from '../../kit/icons';
 import { Touchable } from '../../kit/Touchable';
 import { callNumber, openChat, sendMessage } from '../../platform/links';
-import { contactNumber, withheldContactText } from '../details/contact';
+import { contactNumber, knownOwner, withheldContactText } from '../details/contact';
 import { ContactModalComponent } from './contact/ContactModalComponent';
 import type { SectionProps } from './sections';
 
@@ -23,7 +23,7 @@ export function ContactBar({ advertisement }: SectionProps) {
     setModalVisible(true);
   };
   const call = (kind: 'normal' | 'whatsapp') => {
-    if (!advertisement.owner || !number) explain();
+    if (!knownOwner(advertisement) || !number) explain();
     else if (kind === 'normal') callNumber(number);
     else openChat(number);
   };

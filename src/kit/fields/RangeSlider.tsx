@@ -29,6 +29,10 @@ export interface SliderProps {
   startValueText?: string;
   /** Said in place of the last option. */
   endValueText?: string;
+  /** What a screen reader calls the slider when it has no title. */
+  label?: string;
+  /** While a thumb is held, at each option it comes to; `onFinish` follows, or the first values when it is lost. */
+  onMoving?: (values: SliderValues) => void;
 }
 
 interface Props extends SliderProps {
@@ -55,10 +59,20 @@ export function RangeSlider(props: Props) {
   const [moving, setMoving] = useState<Places | null>(null);
   const places = moving ?? held;
 
+  const valuesAt = ({ start, end }: Places): SliderValues => ({
+    startValue: options[start],
+    ...(end !== undefined && { endValue: options[end] }),
+  });
+
+  const move = (now: Places | null) => {
+    setMoving(now);
+    props.onMoving?.(valuesAt(now ?? held));
+  };
+
   const finish = (now: Places) => {
     setMoving(null);
     hold(now);
-    onFinish?.({ startValue: options[now.start], ...(now.end !== undefined && { endValue: options[now.end] }) });
+    onFinish?.(valuesAt(now));
   };
 
   const textOf = (thumb: Thumb) => {
@@ -70,7 +84,7 @@ export function RangeSlider(props: Props) {
     return optionText(value, thumb, isPrice);
   };
 
-  const title = frame.title ?? '';
+  const title = props.label ?? frame.title ?? '';
   const labelOf = (thumb: Thumb) => (isSingle ? title : `${thumb === 'start' ? 'حداقل' : 'حداکثر'} ${title}`.trim());
 
   return (
@@ -87,7 +101,7 @@ export function RangeSlider(props: Props) {
         trackStyle={props.trackStyle}
         labelOf={labelOf}
         textOf={textOf}
-        onMove={setMoving}
+        onMove={move}
         onRelease={finish}
       />
     </FieldFrame>

@@ -46,7 +46,7 @@ export function ContactModalComponent(props: ContactModalProps) {
         />
         <ContactWay
           text="تماس واتس اپ"
-          icon="message"
+          icon="whatsapp"
           onPress={() => (callMethod ? callMethod('whatsapp') : openChat(phoneNumber))}
         />
       </View>

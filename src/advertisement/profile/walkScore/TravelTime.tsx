@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../kit/colors';
 import { SliderComponent } from '../../../kit/fields/SliderComponent';
@@ -21,11 +22,13 @@ interface TravelTimeProps {
 
 export function TravelTime({ type, time, onChange }: TravelTimeProps) {
   const { width } = useScreen();
+  /** The minutes under the finger. */
+  const [moving, setMoving] = useState<number | null>(null);
   return (
     <View style={styles.box}>
       <PersianTextRegularComponent style={styles.sentence}>
         {'طی مدت '}
-        <PersianTextMediumComponent style={styles.chosen}>{time}</PersianTextMediumComponent>
+        <PersianTextMediumComponent style={styles.chosen}>{moving ?? time}</PersianTextMediumComponent>
         {' دقیقه '}
         <PersianTextMediumComponent style={styles.chosen}>{phraseOf(type)}</PersianTextMediumComponent>
         {' تا کجا می توانم بروم؟'}
@@ -33,11 +36,16 @@ export function TravelTime({ type, time, onChange }: TravelTimeProps) {
       <SliderComponent
         singleSlider
         snapped
+        label="مدت سفر به دقیقه"
         optionsArray={minutes}
         startValue={time}
         sliderLength={width - 80}
         sliderLabelContainerStyle={styles.noLabels}
-        onValuesChangeFinish={({ startValue }) => onChange(startValue)}
+        onMoving={({ startValue }) => setMoving(startValue)}
+        onValuesChangeFinish={({ startValue }) => {
+          setMoving(null);
+          onChange(startValue);
+        }}
       />
     </View>
   );

@@ -39,7 +39,6 @@ export function WalkScoreComponent({ advertisement }: SectionProps) {
               region={estate.region}
               advertisementType={advertisement.advertisement_type.title}
               area={area}
-              hasTraffic={type === 'DRIVE_WITH_TRAFFIC'}
               onReady={onMapReady}
             />
           </Suspense>
@@ -62,5 +61,5 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, lineHeight: 26, color: '#2E3440' },
   address: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
   map: { backgroundColor: '#E9EDF3' },
-  controls: { paddingVertical: 12, gap: 10 },
+  controls: { paddingTop: 12, gap: 10 },
 });

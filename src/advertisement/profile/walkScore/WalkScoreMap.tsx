@@ -22,7 +22,6 @@ interface WalkScoreMapProps {
   region: Region | null;
   advertisementType: string;
   area: WalkScore | null;
-  hasTraffic: boolean;
   onReady: () => void;
 }
 

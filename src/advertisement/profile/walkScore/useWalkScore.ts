@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type RecordOnShow, useRecordOnShow } from '../../../core/recordOnShow';
+import { useOnTopAgain } from '../../../core/screen';
 import { type StoreState, useAppDispatch } from '../../../core/store';
 import type { GeoPoint } from '../../../reference/geo';
 import type { TravelMode } from '../../../reference/travelModes';
@@ -27,7 +28,7 @@ export function useWalkScore(point: GeoPoint | null) {
   const dispatch = useAppDispatch();
   const area = useRecordOnShow(areaOnShow);
   const [travel, setTravel] = useState(atFirst);
-  const answered = useRef(atFirst);
+  const answered = useRef<Travel | null>(null);
   const isMapReady = useRef(false);
 
   const ask = async (wanted: Travel) => {
@@ -36,7 +37,7 @@ export function useWalkScore(point: GeoPoint | null) {
     const outcome = await dispatch(walkScoreRequest({ point, ...wanted, isMapReady: isMapReady.current }));
     if (outcome === 'done') answered.current = wanted;
     // The area of the last answer stays, and the controls say again what it is.
-    else if (outcome !== 'cancelled') setTravel(answered.current);
+    else if (outcome !== 'cancelled') setTravel(answered.current ?? atFirst);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each home has a box of its own
@@ -44,6 +45,11 @@ export function useWalkScore(point: GeoPoint | null) {
     dispatch(createResetAction());
     ask(atFirst);
   }, []);
+
+  // The page of another home may have asked before the answer came; and a first question that failed has no button.
+  useOnTopAgain(() => {
+    if (answered.current !== travel) ask(travel);
+  });
 
   return {
     area,
