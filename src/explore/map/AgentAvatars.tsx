@@ -71,7 +71,17 @@ function Avatars({ agents }: AgentAvatarsProps) {
 }
 
 const styles = StyleSheet.create({
-  stars: { flexDirection: 'row-reverse', gap: 2, marginBottom: 4 },
+  stars: {
+    flexDirection: 'row-reverse',
+    gap: 2,
+    marginBottom: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 9,
+    // The map under them has all colours.
+    backgroundColor: '#FFFFFFEB',
+    boxShadow: '0 1px 4px #00000026',
+  },
   star: { width: 12, height: 12 },
   nobody: { width: 40, height: 40 },
   avatars: { height: 40 },
@@ -82,5 +92,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: colors.white,
     backgroundColor: colors.white,
+    boxShadow: '0 1px 4px #00000033',
   },
 });

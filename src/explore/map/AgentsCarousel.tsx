@@ -36,7 +36,7 @@ export function AgentsCarousel() {
           textColor={colors.dark}
           popoverBackgroundColor={colors.white}
           trienglePos="bottomCenter"
-          top={-57}
+          top={-55}
           hidePopover={isHintOver}
         />
       )}

@@ -6,6 +6,7 @@ import { Icon } from '../../kit/icons';
 import { Text } from '../../kit/Text';
 import { strings } from '../../reference/exploreTexts';
 import { createChangeDrawCoordinatesAction, createToggleIsDrawModeAction } from '../actions';
+import { drawnOutline } from './drawnOutline';
 import { useHasSelection } from './selection';
 
 const DrawTooltip = () => (
@@ -18,6 +19,7 @@ const DrawTooltip = () => (
 export function DrawFAB() {
   const dispatch = useAppDispatch();
   const { is_draw_mode: isDrawMode, draw_coordinates } = useAppSelector(({ r }) => r.map);
+  const isDrawn = useAppSelector(({ r }) => drawnOutline(r.advertisement.filters.data.shape) !== null);
   if (useHasSelection()) return null;
   const toggle = () => {
     dispatch(createToggleIsDrawModeAction());
@@ -34,7 +36,7 @@ export function DrawFAB() {
       >
         {isDrawMode ? <Icon.SmallFAB name="cancel" /> : <Icon.FAB name="draw" />}
       </Button.FAB>
-      {isDrawMode && draw_coordinates.length === 0 && <DrawTooltip />}
+      {isDrawMode && !isDrawn && draw_coordinates.length === 0 && <DrawTooltip />}
     </>
   );
 }

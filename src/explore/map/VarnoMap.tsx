@@ -11,6 +11,7 @@ import type { ExploreRow } from '../actions';
 import { signalOfSearch } from '../list/requests';
 import type { FilterRecord } from '../types';
 import { AdvertisementMarkers } from './AdvertisementMarkers';
+import { drawnOutline } from './drawnOutline';
 import type { Outlook } from './followMap';
 import { levelOf } from './markers';
 import { SearchArea } from './SearchArea';
@@ -25,7 +26,7 @@ export interface VarnoMapProps {
   advertisements: readonly ExploreRow[];
   /** 0 for none. */
   selectedAdvertisementId: number;
-  /** With this on, a finger draws the area to search in. */
+  /** With this on, a finger draws the area to search in. Once it is drawn, the finger moves the map again. */
   isDrawMode: boolean;
   /** Once for the first placement and once for each move that comes to rest, before the search that follows from it. */
   onRegionChangeComplete: (region: Outlook) => void;
@@ -82,6 +83,7 @@ export function VarnoMap(props: VarnoMapProps) {
     if (isDone) props.onDrawComplete(points.map(({ longitude, latitude }) => [longitude, latitude]));
   };
 
+  const outline = isDrawMode ? drawnOutline(filters.shape) : null;
   const select = useCallback((id: number) => latest.current.onChangeSelectedAdvertisementId(id), []);
 
   return (
@@ -89,13 +91,13 @@ export function VarnoMap(props: VarnoMapProps) {
       ref={props.ref}
       initialRegion={props.initialRegion}
       showsUserLocation
-      isDrawMode={isDrawMode}
+      isDrawMode={isDrawMode && !outline}
       onDraw={draw}
       onPress={() => select(Number.NaN)}
       onRegionChange={follow}
       onRegionChangeComplete={rest}
     >
-      {isDrawMode && <SearchArea shape={filters.shape} stroke={stroke} />}
+      {isDrawMode && <SearchArea stroke={stroke} outline={outline} />}
       <AdvertisementMarkers
         advertisements={advertisements}
         selectedId={selectedAdvertisementId}

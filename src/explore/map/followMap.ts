@@ -1,6 +1,6 @@
 import type { Dispatch, StoreState } from '../../core/store';
 import type { MapPoint, MapRegion, Ring } from '../../reference/geo';
-import { convertMapRegionToPolygon, convertPointFromGeoJSON } from '../../reference/geometry';
+import { convertMapRegionToPolygon, convertPointFromGeoJSON, maxZoomLevel } from '../../reference/geometry';
 import {
   createChangeCenterPointAction,
   createChangeShouldUpdateMapAction,
@@ -70,7 +70,8 @@ export function followMap({ dispatch, getState, subscribe }: Store, moveTo: (reg
     if (isDrawMode) return;
     dispatch(createChangeCenterPointAction(outlook));
     dispatch(createChangeShapeAction(convertMapRegionToPolygon(outlook)));
-    dispatch(sendFilterRequest());
+    // From this far the map does not search by itself, and the homes of the drawn area would stay.
+    if (outlook.zoom < maxZoomLevel) dispatch(sendFilterRequest());
   };
 
   const followSelection = () => {

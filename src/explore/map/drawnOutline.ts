@@ -1,0 +1,14 @@
+import type { GeoPolygon, Ring } from '../../reference/geo';
+
+/** What the map shows is searched as a rectangle with north up. No finger draws one. */
+const isWholeMap = ([first, second, third, fourth, ...rest]: Ring) =>
+  rest.length === 1 &&
+  first[0] === second[0] &&
+  second[1] === third[1] &&
+  third[0] === fourth[0] &&
+  fourth[1] === first[1];
+
+/** The search area, if it was drawn by hand. */
+export function drawnOutline({ coordinates: [outline] }: GeoPolygon): Ring | null {
+  return outline.length === 0 || isWholeMap(outline) ? null : outline;
+}

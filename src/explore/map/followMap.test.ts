@@ -1,0 +1,189 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openMarketplace } from '../../../server/testing';
+import { ON_ADVERTISEMENT_LIKE_SUCCESS } from '../../advertisement/actions';
+import type { AdvertisementItem, Banner } from '../../advertisement/types';
+import { createStore } from '../../app/store';
+import type { MapRegion, Ring } from '../../reference/geo';
+import { convertMapRegionToPolygon, convertPointFromGeoJSON } from '../../reference/geometry';
+import {
+  createChangeCenterPointAction,
+  createSetSelectedAdvertisementAction,
+  createToggleIsDrawModeAction,
+  createUnsetSelectedAdvertisementAction,
+  isBanner,
+} from '../actions';
+import { sendFilterRequest } from '../list/requests';
+import { followMap } from './followMap';
+import { selectAdvertisementById } from './requests';
+
+const { app } = openMarketplace();
+const north = { latitude: 35.8, longitude: 51.43, latitudeDelta: 0.04, longitudeDelta: 0.026, zoom: 14 };
+const east = { ...north, longitude: 51.5 };
+const mashhad = { latitude: 36.3, longitude: 59.6 };
+const triangle: Ring = [
+  [51.42, 35.78],
+  [51.44, 35.78],
+  [51.43, 35.8],
+];
+
+let store: ReturnType<typeof createStore>;
+let paths: string[];
+let moves: MapRegion[];
+let screen: ReturnType<typeof followMap>;
+
+const explore = () => store.getState().r;
+const centre = () => explore().map.center_location;
+const shape = () => explore().advertisement.filters.data.shape;
+const selected = () => explore().advertisement.meta.active_advertisement;
+const homes = () =>
+  explore().advertisement.api.filter.data.data.filter((row): row is AdvertisementItem => !isBanner(row));
+
+const open = () => {
+  screen = followMap(store, (region) => moves.push(region));
+};
+/** The camera gets to where it was sent last. */
+const arrive = () => screen.regionChanged({ ...moves[moves.length - 1], zoom: 14 });
+const searchesAt = (region: MapRegion) => {
+  expect(centre()).toMatchObject({ latitude: region.latitude, longitude: region.longitude });
+  expect(shape()).toEqual(convertMapRegionToPolygon(region));
+};
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  store = createStore();
+  paths = [];
+  moves = [];
+  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
+    paths.push(new URL(address).pathname);
+    return app.request(address, { ...call, signal: undefined });
+  });
+  await store.dispatch(sendFilterRequest());
+  paths = [];
+  open();
+});
+afterEach(() => screen.stop());
+
+test('each move that comes to rest is searched once: the homes there, the agents and the regions', () => {
+  screen.regionChanged(north);
+  searchesAt(north);
+  expect(explore().agent.view.filters.shape).toEqual(shape());
+  expect(paths).toEqual(['/api/user/agent/filter', '/api/region/find-by-point']);
+  screen.regionChanged(east);
+  searchesAt(east);
+  expect(paths).toHaveLength(4);
+  expect(moves).toEqual([]);
+});
+
+test('a chosen home comes to the middle of the height, the camera goes back when its card closes, and none of it is a search', () => {
+  screen.regionChanged(north);
+  const [first, second] = homes();
+  store.dispatch(selectAdvertisementById(first.id));
+  const { latitude } = convertPointFromGeoJSON(first.estate.location!.coordinates);
+  expect(moves).toMatchObject([{ latitude, latitudeDelta: north.latitudeDelta }]);
+  arrive();
+  store.dispatch(createSetSelectedAdvertisementAction(second));
+  arrive();
+  expect(selected()).toEqual(second);
+
+  store.dispatch({ type: ON_ADVERTISEMENT_LIKE_SUCCESS, id: second.id, data: { id: second.id } });
+  expect(moves).toHaveLength(2);
+
+  store.dispatch(selectAdvertisementById(Number.NaN));
+  expect(moves[2]).toMatchObject(north);
+  arrive();
+  searchesAt(north);
+  expect(paths).toHaveLength(2);
+
+  screen.regionChanged(east);
+  searchesAt(east);
+});
+
+test('a move by hand closes the card and the camera stays, also while it is still on its way to a home', () => {
+  screen.regionChanged(north);
+  store.dispatch(selectAdvertisementById(homes()[0].id));
+  screen.regionChanged(east);
+  expect(selected()).toBeNull();
+  expect(moves).toHaveLength(1);
+  searchesAt(east);
+});
+
+test('a banner moves nothing, and the next move by hand is searched', () => {
+  screen.regionChanged(north);
+  store.dispatch(createSetSelectedAdvertisementAction({ type: 'banner', link: '', files: [] } as object as Banner));
+  expect(moves).toEqual([]);
+  screen.regionChanged(east);
+  searchesAt(east);
+});
+
+test('an unknown id chooses nothing', () => {
+  store.dispatch(selectAdvertisementById(homes()[0].id));
+  store.dispatch(selectAdvertisementById(-1));
+  expect(selected()).toBeNull();
+});
+
+test('a jump to another city is a new search, whatever was open or drawn before', () => {
+  screen.regionChanged(north);
+  store.dispatch(selectAdvertisementById(homes()[0].id));
+  store.dispatch(createToggleIsDrawModeAction());
+  screen.outlineDrawn(triangle);
+  store.dispatch(createChangeCenterPointAction(mashhad, true));
+  expect(moves).toHaveLength(2);
+  expect(centre().should_update_map).toBe(false);
+  arrive();
+  expect(selected()).toBeNull();
+  searchesAt(moves[1]);
+});
+
+test('a page that opens after a jump starts there, without a move and without the card of the last visit', () => {
+  screen.stop();
+  store.dispatch(selectAdvertisementById(homes()[0].id));
+  store.dispatch(createChangeCenterPointAction(mashhad, true));
+  moves = [];
+  open();
+  expect(selected()).toBeNull();
+  expect(centre()).toMatchObject({ ...mashhad, should_update_map: false });
+  expect(moves).toEqual([]);
+});
+
+test('a drawn area is searched until drawing ends; then what the map shows', () => {
+  screen.regionChanged(north);
+  store.dispatch(createToggleIsDrawModeAction());
+  screen.outlineDrawn(triangle.slice(0, 2));
+  searchesAt(north);
+
+  screen.outlineDrawn(triangle);
+  const area = { type: 'polygon', coordinates: [[...triangle, triangle[0]]] };
+  expect(shape()).toEqual(area);
+  expect(explore().agent.view.filters.shape).toEqual(area);
+  screen.regionChanged(east);
+  expect(shape()).toEqual(area);
+  expect(centre()).toMatchObject({ longitude: north.longitude });
+
+  paths = [];
+  store.dispatch(createToggleIsDrawModeAction());
+  searchesAt(east);
+  expect(moves).toEqual([]);
+  // The map itself searches for homes as soon as its filters change.
+  expect(paths).toEqual([]);
+});
+
+test('drawing that ends far from the ground still replaces the homes of the drawn area', () => {
+  store.dispatch(createToggleIsDrawModeAction());
+  screen.outlineDrawn(triangle);
+  screen.regionChanged({ ...north, zoom: 11 });
+  paths = [];
+  store.dispatch(createToggleIsDrawModeAction());
+  expect(paths).toEqual(['/api/advertisement/filter']);
+});
+
+test('no answer about the regions leaves those that were known', async () => {
+  screen.regionChanged(north);
+  await vi.waitFor(() => expect(explore().advertisement.regions).not.toEqual([]));
+  const known = explore().advertisement.regions;
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+  screen.regionChanged(east);
+  store.dispatch(createUnsetSelectedAdvertisementAction());
+  await vi.waitFor(() => expect(explore().agent.view.is_fetching).toBe(false));
+  expect(explore().advertisement.regions).toEqual(known);
+  expect(explore().map.center_location.longitude).toBe(east.longitude);
+});
