@@ -66,7 +66,7 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: 15,
+    marginHorizontal: 20,
     padding: 15,
     gap: 12,
     flexDirection: 'row-reverse',

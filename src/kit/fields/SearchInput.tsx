@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { colors } from '../colors';
 import { Icon } from '../icons';
 import { useScreen } from '../screen';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     fontFamily: 'IRANSansMobileFaNum',
     fontSize: 13,
     color: colors.black,
-    outlineWidth: 0,
+    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,229 @@
+import { cleanup, render, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openMarketplace } from '../../../server/testing';
+import { createStore } from '../../app/store';
+import { routes } from '../../reference/explorePaths';
+import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { TabHistoryProvider, useTabHistory } from '../history';
+import { changeShape } from '../map/requests';
+import { createChangeFilterLanguageIdsAction, createResetFiltersAction, createSetFiltersAction } from './actions';
+import ExploreAgentAgencyListComponent from './ExploreAgentAgencyListComponent';
+import { hasFilter } from './hasFilter';
+
+const { map, agent_agency_list } = routes.main_tabs.explore;
+const marketplace = openMarketplace();
+let store: ReturnType<typeof createStore>;
+let sent: { path: string; query: string; body: Record<string, unknown> }[];
+let replies: Promise<Response>[];
+let answer: () => Promise<void>;
+
+const TabWithoutMap = () => {
+  const { pathname, push } = useTabHistory();
+  if (pathname !== map._) return <ExploreAgentAgencyListComponent />;
+  return <button type="button" aria-label="map" onClick={() => push(agent_agency_list._)} />;
+};
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+const go = async (tab: string) => userEvent.click(await screen.findByRole('tab', { name: tab }));
+const sort = async (order: string) => {
+  await press('مرتب سازی');
+  await userEvent.click(await screen.findByRole('radio', { name: order }));
+};
+const search = (text: string) => userEvent.type(screen.getByRole('searchbox'), text);
+const agents = () => store.getState().r.agent.view.agents.data;
+const nameOf = ({ user }: ReturnType<typeof agents>[number]) => `${user.first_name} ${user.surname}`;
+const settled = () =>
+  waitFor(() => {
+    const { agent, agency } = store.getState().r;
+    expect(agent.view.is_fetching || agency.view.isFetching).toBe(false);
+  });
+const offline = async () => {
+  throw new TypeError('Failed to fetch');
+};
+
+const lookAt = (latitude: number, longitude: number) => {
+  const shape = convertMapRegionToPolygon({ latitude, longitude, latitudeDelta: 0.04, longitudeDelta: 0.026 });
+  store.dispatch(changeShape(shape));
+  return shape;
+};
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Element.prototype.scrollTo = () => {};
+  sent = [];
+  replies = [];
+  answer = async () => {};
+  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
+    const { pathname, search: query } = new URL(address);
+    if (pathname.endsWith('/filter')) sent.push({ path: pathname, query, body: JSON.parse(String(call.body ?? '{}')) });
+    const reply = answer().then(() => {
+      call.signal?.throwIfAborted();
+      return marketplace.app.request(address, call);
+    });
+    replies.push(reply);
+    return reply;
+  });
+  store = createStore();
+  render(
+    <Provider store={store}>
+      <TabHistoryProvider start={map._}>
+        <TabWithoutMap />
+      </TabHistoryProvider>
+    </Provider>,
+  );
+  lookAt(35.79195, 51.43068);
+  await settled();
+  sent = [];
+  await press('map');
+});
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+it('shows the agents that the map found, and opens the one that is pressed', async () => {
+  const [first] = agents();
+  await userEvent.click(await screen.findByText(nameOf(first)));
+  expect(sent).toEqual([]);
+  expect(store.getState().agent.view.agent).toEqual(first);
+  expect(store.getState().nav.routes.at(-1)?.routeName).toBe('AgentProfile');
+});
+
+it('searches once for what was typed, and without keywords when the box is cleared', async () => {
+  const wanted = agents().at(-1)!;
+  await search(wanted.user.surname);
+  await waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]).toMatchObject({ query: '?page=1&order=our_suggestion', body: { keywords: wanted.user.surname } });
+  await settled();
+  expect(agents().every((agent) => agent.user.surname === wanted.user.surname)).toBe(true);
+
+  await press('پاک کردن جستجو');
+  await waitFor(() => expect(sent).toHaveLength(2));
+  expect(sent[1].body).not.toHaveProperty('keywords');
+
+  await search('هیچ کس');
+  await screen.findByText('هیچ مشاور املاکی در این محدوده یافت نشد');
+});
+
+it('shows the order that was chosen last, whatever comes late', async () => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  answer = () => held;
+  await sort('بیشترین توصیه شده');
+  answer = async () => {};
+  await sort('بیشترین تعداد نظرات');
+  await settled();
+  release();
+  await Promise.allSettled(replies);
+
+  expect(sent.map(({ query }) => query)).toEqual(['?page=1&order=', '?page=1&order=number_of_reviews']);
+  const reviews = agents().map(({ number_of_reviews }) => number_of_reviews);
+  expect(reviews).toEqual(reviews.toSorted((a, b) => b - a));
+
+  // Both lists open in their first order.
+  await go('آژانس ها');
+  await go('مشاورین املاک');
+  await waitFor(() =>
+    expect(sent.at(-1)).toMatchObject({ path: '/api/user/agent/filter', query: '?page=1&order=our_suggestion' }),
+  );
+});
+
+it('keeps the agents of before when a search fails, says so and tries again', async () => {
+  const before = agents();
+  answer = offline;
+  await sort('بالاترین امتیاز');
+  const alert = await screen.findAllByText('خطا در اتصال به سرور');
+  expect(alert.length).toBeGreaterThan(0);
+  expect(agents()).toBe(before);
+  screen.getByText(nameOf(before[0]));
+
+  answer = async () => {};
+  await userEvent.click(screen.getAllByRole('button', { name: 'تلاش مجدد' })[0]);
+  await settled();
+  expect(sent.at(-1)?.query).toBe('?page=1&order=average_overall_rate');
+  expect(screen.queryByText('خطا در اتصال به سرور')).toBeNull();
+});
+
+it('finds the agencies of the area, and keeps their keywords when the map moves', async () => {
+  answer = offline;
+  await go('آژانس ها');
+  await screen.findByText('خطا در اتصال به سرور');
+  answer = async () => {};
+  await press('تلاش مجدد');
+  await settled();
+  const [first] = store.getState().r.agency.view.list.data;
+  await search(first.name);
+  await waitFor(() => expect(sent.at(-1)?.body.keywords).toBe(first.name));
+
+  await press('بستن');
+  const shape = lookAt(35.7, 51.4);
+  await press('map');
+  await go('آژانس ها');
+  await waitFor(() =>
+    expect(sent.at(-1)).toMatchObject({ path: '/api/agency/filter', body: { shape, keywords: first.name } }),
+  );
+});
+
+it('narrows the agents on the filter page, which keeps what is chosen until it is cleared', async () => {
+  const choose = async (name: string, role = 'checkbox') => userEvent.click(await screen.findByRole(role, { name }));
+  await press('فیلترها');
+  for (const name of ['پیش فروش', 'مسکونی', 'فرانسوی', 'عربی', 'مشاورین ویژه']) await choose(name);
+  await choose('عضو اتحادیه', 'radio');
+  await choose('مشاور املاک', 'radio');
+  await press('بازگشت');
+  expect(sent).toEqual([]);
+
+  await press('فیلترها');
+  expect(
+    within(screen.getByRole('group', { name: 'مشاور مسلط به زبان' })).getAllByRole('checkbox', { checked: true }),
+  ).toHaveLength(2);
+  await choose('مشاور املاک', 'radio');
+  await press('مشاهده نتایج');
+  await settled();
+  expect(sent).toHaveLength(1);
+  const { shape, ...chosen } = sent[0].body;
+  expect(chosen).toEqual({
+    is_premium: true,
+    expertise: { application_ids: [1], advertisement_type_ids: [3] },
+    language_ids: [15, 1],
+    region_ids: [],
+  });
+  expect(agents().every(({ package_title }) => package_title === 'Pro' || package_title === 'Gold')).toBe(true);
+
+  await press('فیلترها');
+  await press('پاک کردن');
+  await settled();
+  expect(sent).toHaveLength(2);
+  expect(sent[1].body).toMatchObject({ shape, is_premium: false, language_ids: [] });
+  await screen.findByRole('button', { name: 'مرتب سازی' });
+});
+
+it('a form sets all filters but the keywords and the area', () => {
+  const filters = () => store.getState().r.agent.view.filters;
+  const { shape } = filters();
+  expect(hasFilter(filters())).toBe(false);
+  store.dispatch(
+    createSetFiltersAction({
+      agent_fields_id: [16, 4, 3],
+      agent_categories: [1],
+      agent_languages: [],
+      is_union_member: false,
+      is_not_union_member: true,
+    }),
+  );
+  expect(filters()).toMatchObject({
+    shape,
+    is_union_member: false,
+    is_premium: true,
+    expertise: { application_ids: [12], advertisement_type_ids: [4, 3] },
+  });
+  store.dispatch(createResetFiltersAction(false, false));
+  expect(hasFilter(filters())).toBe(false);
+  store.dispatch(createChangeFilterLanguageIdsAction([10]));
+  expect(hasFilter(filters())).toBe(true);
+});
