@@ -1,5 +1,5 @@
 import { cities } from '../../src/reference/cities';
-import { countries, inCountry, provincesAndCounties } from '../places/country';
+import { countries, countryLand, inCountry } from '../places/country';
 import { boxesMeet, boxOf, insidePolygon, type Position } from '../places/geometry';
 import { grownRing } from '../places/growth';
 import { regions, withOutline } from '../places/regions';
@@ -57,7 +57,11 @@ const outsideCities = (course: Position[]) =>
   joined(segments(course).flatMap(([from, to]) => openParts(from, to, 1500, isOutsideCities)));
 
 const provinceBorders = () =>
-  sharedBorders(provincesAndCounties.filter(({ region }) => region.type === 'PROVINCE').map(({ outline }) => outline))
+  sharedBorders(
+    countryLand()
+      .filter(({ region }) => region.type === 'PROVINCE')
+      .map(({ outline }) => outline),
+  )
     .flatMap((border) => joined(segments(border).flatMap(([from, to]) => openParts(from, to, 5000, inCountry))))
     .map((course) => line(course));
 
@@ -67,7 +71,7 @@ export const layers: { name: string; from: number; to?: number; features: () => 
     name: 'land',
     from: 0,
     features: () =>
-      countries.map((country) => ({ ...country, properties: { home: country.properties.name === 'Iran' ? 1 : 0 } })),
+      countries().map((country) => ({ ...country, properties: { home: country.properties.name === 'Iran' ? 1 : 0 } })),
   },
   {
     name: 'built',

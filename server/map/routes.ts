@@ -1,23 +1,24 @@
 import { Hono } from 'hono';
 import type { Env } from '../http';
-import { createStyle } from './style';
-import { drawTile, LAST_ZOOM } from './tiles';
+import { createStyle, LAST_ZOOM } from './style';
 
 export const mapRoutes = new Hono<Env>();
 
 mapRoutes.get('/map/style.json', (call) => {
   const { origin } = new URL(call.req.url);
-  return call.json(createStyle(`${origin}/map/tiles/{z}/{x}/{y}.pbf`, LAST_ZOOM), 200, {
+  return call.json(createStyle(`${origin}/map/tiles/{z}/{x}/{y}.pbf`), 200, {
     'Cache-Control': 'public, max-age=300',
   });
 });
 
-mapRoutes.get('/map/tiles/:zoom{[0-9]+}/:x{[0-9]+}/:y{[0-9]+\\.pbf}', (call) => {
+mapRoutes.get('/map/tiles/:zoom{[0-9]+}/:x{[0-9]+}/:y{[0-9]+\\.pbf}', async (call) => {
   const [zoom, x, y] = [call.req.param('zoom'), call.req.param('x'), Number.parseInt(call.req.param('y'), 10)].map(
     Number,
   );
   const across = 2 ** zoom;
   if (zoom > LAST_ZOOM || x >= across || y >= across) return call.notFound();
+  // The ground of a whole country: whoever needs no map does without it.
+  const { drawTile } = await import('./tiles');
   return call.body(drawTile(zoom, x, y), 200, {
     'Content-Type': 'application/vnd.mapbox-vector-tile',
     'Cache-Control': 'public, max-age=86400',

@@ -25,6 +25,9 @@ const colours = {
   halo: '#ffffff',
 };
 
+/** Beyond this zoom level the map enlarges what it has. */
+export const LAST_ZOOM = 14;
+
 const FONT = ['IRANSansMobileFaNum'];
 
 /** A value that grows with the zoom level: zoom, value, zoom, value ... */
@@ -126,12 +129,12 @@ const streets = [
 
 const town = (rank: number): Source['only'] => ['all', is('kind', 'town'), is('rank', rank)];
 
-export const createStyle = (tiles: string, maxzoom: number): StyleSpecification => ({
+export const createStyle = (tiles: string): StyleSpecification => ({
   version: 8,
   name: 'نقشه',
   center: [51.430688, 35.791959],
   zoom: 13,
-  sources: { map: { type: 'vector', tiles: [tiles], maxzoom } },
+  sources: { map: { type: 'vector', tiles: [tiles], maxzoom: LAST_ZOOM } },
   layers: [
     { id: 'sea', type: 'background', paint: { 'background-color': colours.sea } },
     fill('abroad', { layer: 'land', only: is('home', 0) }, colours.abroad),

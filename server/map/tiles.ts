@@ -4,9 +4,8 @@ import type { Position } from '../places/geometry';
 import { regionsTouching } from '../places/regions';
 import { layers, streetLine } from './layers';
 import { streetsOf } from './streets';
+import { LAST_ZOOM } from './style';
 
-/** Beyond this zoom level the map enlarges what it has. */
-export const LAST_ZOOM = 14;
 const STREETS_FROM = 13;
 const ALLEYS_FROM = 14;
 

@@ -1,8 +1,9 @@
 import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
 import type { Region } from '../../src/reference/region';
 import { citiesAndNeighbourhoods } from './cityLand';
-import { inCountry, provincesAndCounties, withinBorders } from './country';
+import { countryLand, inCountry, provincesAndCounties, withinBorders } from './country';
 import { type Box, boxesMeet, boxOf, insidePolygon, type Position, positionOf, ringsTouch } from './geometry';
+import { once } from './once';
 
 export { distance, insidePolygon } from './geometry';
 
@@ -13,24 +14,30 @@ interface Place {
   box: Box;
 }
 
-const places = new Map(
-  [...provincesAndCounties, ...citiesAndNeighbourhoods]
-    .sort((a, b) => a.region.id - b.region.id)
-    .map(({ region, outline }): [number, Place] => {
-      return [region.id, { region, outline, box: boxOf(outline.coordinates.flat(2)) }];
-    }),
-);
+type Places = Map<number, Place>;
+
+const byId = (a: Region, b: Region) => a.id - b.id;
+const toPlaces = (land: Omit<Place, 'box'>[]): Places =>
+  new Map(
+    land
+      .toSorted((a, b) => byId(a.region, b.region))
+      .map((each) => [each.region.id, { ...each, box: boxOf(each.outline.coordinates.flat(2)) }]),
+  );
+
+const inCities = toPlaces(citiesAndNeighbourhoods);
+const places = once(() => toPlaces([...countryLand(), ...citiesAndNeighbourhoods]));
 
 /** Every region, in the order of the ids. */
-export const regions: Region[] = [...places.values()].map(({ region }) => region);
+export const regions: Region[] = [...provincesAndCounties, ...citiesAndNeighbourhoods.map(({ region }) => region)].sort(
+  byId,
+);
+const known = new Map(regions.map((region) => [region.id, region]));
 
-export const findRegion = (id: number): Region | undefined => places.get(id)?.region;
-
-const isInCity = ({ type }: Region) => type === 'CITY' || type === 'REGION';
+export const findRegion = (id: number): Region | undefined => known.get(id);
 
 export function withOutline(region: Region): Region {
-  const outline = places.get(region.id)!.outline;
-  return { ...region, bounds_polygon: isInCity(region) ? outline : withinBorders(outline) };
+  const bounds_polygon = inCities.get(region.id)?.outline ?? withinBorders(places().get(region.id)!.outline);
+  return { ...region, bounds_polygon };
 }
 
 const holds = ({ outline }: Place, point: Position) =>
@@ -38,25 +45,30 @@ const holds = ({ outline }: Place, point: Position) =>
     ([ring, ...holes]) => insidePolygon(point, ring) && !holes.some((hole) => insidePolygon(point, hole)),
   );
 
+function regionsOf(some: Places, point: Position): Region[] {
+  const spot: Box = [...point, ...point];
+  return [...some.values()]
+    .filter((each) => boxesMeet(each.box, spot) && holds(each, point))
+    .map(({ region }) => region);
+}
+
 const ranks: Region['type'][] = ['PROVINCE', 'COUNTY', 'CITY', 'REGION'];
 const byRank = (a: Region, b: Region) => ranks.indexOf(a.type) - ranks.indexOf(b.type);
 
 /** All regions that hold a point, the largest first and the neighbourhood, where there is one, last. */
 export function regionsAt(where: GeoPoint | Position): Region[] {
   const point = positionOf(where);
-  const spot: Box = [...point, ...point];
-  if (!inCountry(point)) return [];
-  return [...places.values()]
-    .filter((each) => boxesMeet(each.box, spot) && holds(each, point))
-    .map(({ region }) => region)
-    .sort(byRank);
+  return inCountry(point) ? regionsOf(places(), point).sort(byRank) : [];
 }
+
+export const neighbourhoodAt = (point: Position): Region | undefined =>
+  regionsOf(inCities, point).find(({ type }) => type === 'REGION');
 
 /** The neighbourhoods that share ground with a ring, open or closed. */
 export function regionsTouching(ring: Ring): Region[] {
   if (ring.length < 3) return [];
   const box = boxOf(ring);
-  return [...places.values()]
+  return [...inCities.values()]
     .filter(
       ({ region, outline, box: own }) =>
         region.type === 'REGION' &&

@@ -1,6 +1,6 @@
 import type { Region } from '../../src/reference/region';
 import type { Chance } from '../chance';
-import { distance, insidePolygon, regions, regionsAt, withOutline } from '../places/regions';
+import { distance, insidePolygon, neighbourhoodAt, regions, withOutline } from '../places/regions';
 
 /** Where the map opens. */
 const middle: [number, number] = [51.43068, 35.79195];
@@ -36,5 +36,5 @@ export function somePlace({ center_point }: Region, chance: Chance): [number, nu
 export function regionOf(place: [number, number], likely: Region): Region {
   const outline = withOutline(likely).bounds_polygon!.coordinates;
   if (outline.some(([ring]) => insidePolygon(place, ring))) return likely;
-  return regionsAt(place).findLast(({ type }) => type === 'REGION') ?? likely;
+  return neighbourhoodAt(place) ?? likely;
 }
