@@ -66,7 +66,10 @@ export function SnapScroller({
 
   useEffect(() => {
     const element = scroller.current!;
-    const end = () => latest.current.rest();
+    const end = () => {
+      // The end of a glide, too, may be told after the row has gone.
+      if (scroller.current) latest.current.rest();
+    };
     let isWheelBusy = false;
     const wheel = (event: WheelEvent) => {
       if (Math.abs(event.deltaX) >= Math.abs(event.deltaY) || event.ctrlKey || standsInScrollingPage(element)) return;
