@@ -1,10 +1,11 @@
 import { useLayoutEffect, useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { createNavigationGoBack } from '../../core/navigation';
 import { useAppDispatch, useAppSelector } from '../../core/store';
 import { colors } from '../../kit/colors';
 import { FullScreenLoaderComponent } from '../../kit/Indicator';
 import { ListLoader, ListNotice } from '../../kit/lists/ListNotice';
+import { ImageCatalogue } from '../../kit/pictures';
 import { TitleBarComponent } from '../../kit/TitleBarComponent';
 import { PersianTextRegularComponent } from '../../kit/texts';
 import { StatusBarLook } from '../../platform/statusBar';
@@ -34,13 +35,27 @@ export default function Messages() {
         onIconClicked={() => dispatch(createNavigationGoBack())}
       />
       {alerts ? (
-        <MessageList alerts={alerts.data} />
+        alerts.data.length ? (
+          <MessageList alerts={alerts.data} />
+        ) : (
+          <NoMessages />
+        )
       ) : (
         <View style={styles.middle}>
           {isFetching ? <ListLoader /> : <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={fetch} />}
         </View>
       )}
       <FullScreenLoaderComponent isVisible={!!alerts && isFetching} />
+    </View>
+  );
+}
+
+function NoMessages() {
+  return (
+    <View style={styles.middle}>
+      <View role="img" aria-label="پیامی ندارید" style={styles.none}>
+        <Image source={ImageCatalogue.bell} style={styles.bell} />
+      </View>
     </View>
   );
 }
@@ -72,6 +87,16 @@ function MessageList({ alerts }: { alerts: Alert[] }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   middle: { flex: 1, justifyContent: 'center' },
+  none: {
+    alignSelf: 'center',
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.lightGray,
+  },
+  bell: { width: 30, height: 30, resizeMode: 'contain' },
   day: {
     alignSelf: 'center',
     marginVertical: 10,

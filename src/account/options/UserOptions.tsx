@@ -97,7 +97,7 @@ export default function UserOptions() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   // The first line's border is that of the title bar.
-  entries: { marginTop: -1 },
+  entries: { marginTop: -1, paddingBottom: 40 },
   entry: { paddingHorizontal: 20 },
   increase: {
     height: 32,

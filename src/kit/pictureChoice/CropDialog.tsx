@@ -12,6 +12,8 @@ import { usePlacement } from './usePlacement';
 const TITLE = 'برش عکس';
 const HINT = 'عکس را جابجا کنید تا بخش دلخواه در کادر قرار گیرد';
 const STEP = 1.25;
+/** What stands over and under the frame, with the room around it. */
+const REST_HEIGHT = 290;
 
 interface CropDialogProps {
   picture: Picture;
@@ -23,14 +25,22 @@ interface CropDialogProps {
 
 /** Lets the user choose the part of a picture to keep. */
 export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps) {
-  const { width } = useScreen();
-  const frame = { width: width - 60, height: Math.round(((width - 60) * shape.height) / shape.width) };
+  const screen = useScreen();
+  const width = Math.min(screen.width - 60, ((screen.height - REST_HEIGHT) * shape.width) / shape.height);
+  const frame = { width, height: (width * shape.height) / shape.width };
   const { placement, panHandlers, zoomBy } = usePlacement(picture, frame);
   const scale = scaleOf(placement.zoom, picture, frame);
   const size = { width: picture.width * scale, height: picture.height * scale };
 
   return (
-    <ModalLayer isOpen onClose={onCancel} closesOutside={false} label={TITLE} boxStyle={styles.box} shade="#000000e6">
+    <ModalLayer
+      isOpen
+      onClose={onCancel}
+      closesOutside={false}
+      label={TITLE}
+      boxStyle={styles.box}
+      shade={colors.black}
+    >
       <Text.Normal color={colors.white} fontWeight="bold">
         {TITLE}
       </Text.Normal>
