@@ -58,7 +58,7 @@ export default function AdvertisementListComponent() {
         nearEnd={0.4}
         gap={GAP}
         itemHeight={getContainerStyle(width, true).height + GAP}
-        contentStyle={styles.rows}
+        contentStyle={drawn.data.length ? styles.rows : styles.notice}
       />
       {page.data.length > 0 && <SortingButtonComponent selectedSortingType={sorting} onChangeSortingType={sort} />}
     </View>
@@ -67,5 +67,7 @@ export default function AdvertisementListComponent() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F2F5FB' },
-  rows: { paddingTop: GAP },
+  // The last home's heart is not to lie under the round button.
+  rows: { paddingTop: GAP, paddingBottom: 60 },
+  notice: { flexGrow: 1, justifyContent: 'center' },
 });
