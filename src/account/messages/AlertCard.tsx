@@ -12,12 +12,16 @@ import { RoundButton } from './RoundButton';
 /** One message: a picture, what has happened, and the way to what it is about. */
 export function AlertCard({ card }: { card: MessageCard }) {
   const dispatch = useAppDispatch();
-  const { tone, picture, placeholder, headline, note, advertisementId, button, phoneNumber, isQuestion } = card;
+  const { tone, picture, placeholder, headline, isShort, note, advertisementId, button, phoneNumber, isQuestion } =
+    card;
   return (
     <View style={styles.card}>
       <RoundPicture path={picture} placeholder={placeholder} size={40} />
       <View style={styles.texts}>
-        <PersianTextMediumComponent numberOfLines={2} style={[styles.headline, { color: tones[tone] }]}>
+        <PersianTextMediumComponent
+          numberOfLines={isShort ? 1 : undefined}
+          style={[styles.headline, { color: tones[tone] }]}
+        >
           {headline}
         </PersianTextMediumComponent>
         {!!note && (
@@ -41,7 +45,7 @@ export function AlertCard({ card }: { card: MessageCard }) {
           <PersianTextRegularComponent style={styles.buttonText}>{button.text}</PersianTextRegularComponent>
         </Touchable>
       )}
-      {phoneNumber !== undefined && (
+      {!!phoneNumber && (
         <RoundButton label="تماس" icon="phone" color={colors.green} onPress={() => callNumber(phoneNumber)} />
       )}
       {isQuestion && (

@@ -14,6 +14,8 @@ export interface MessageCard {
   picture?: string | null;
   placeholder: ImageSourcePropType;
   headline: string;
+  /** The headline is cut at the end of its line. */
+  isShort?: boolean;
   /** The second line: a remark, or the advertisement that the message is about. */
   note?: string | null;
   advertisementId?: number;
@@ -91,10 +93,15 @@ const cards: { [Type in keyof AlertSubjects]: (subject: AlertSubjects[Type]) => 
       tone: 'good',
       placeholder: newMessages,
       headline: `نظر جدید از طرف ${nameOf(user)}`,
+      isShort: true,
       button: view(openOwnReviews()),
     },
   ADVERTISEMENT_CALL_REQUEST: ({ user, advertisement_id }) =>
-    fromPerson(user, ' درخواست تماس نموده است', { advertisementId: advertisement_id, phoneNumber: user?.phone_number }),
+    fromPerson(user, ' درخواست تماس نموده است', {
+      isShort: true,
+      advertisementId: advertisement_id,
+      phoneNumber: user?.phone_number,
+    }),
 };
 
 /** The card of a message; null for one that this version of the app doesn't know. */
