@@ -208,22 +208,27 @@ it('counts down to the next code, and says that it was sent once it was', async 
   await screen.findByText('(60 ثانیه)');
 });
 
-it('sets a forgotten password, and signs nobody in with it', async () => {
+it('sets a forgotten password, whoever reads a message types on, and nobody is signed in by it', async () => {
+  const password = () => screen.findByPlaceholderText('رمز عبور خود را وارد کنید');
   await open('LoginSecondStep');
   await userEvent.click(await screen.findByRole('link', { name: 'فراموش کرده ام!' }));
-  await hasFocus(screen.findByPlaceholderText('شماره موبایل خود را وارد کنید'));
-  await type('09120000003');
-  await press('بازیابی رمز عبور');
+  const phone = screen.findByPlaceholderText('شماره موبایل خود را وارد کنید');
+  await hasFocus(phone);
+  await type('۰۹۱۲۰۰۰۰{Enter}');
+  await read('شماره موبایل وارد شده صحیح نمی باشد.');
+  await hasFocus(phone);
+  await type('۰۰۳{Enter}');
   await hasFocus(codeField());
-  await type(market.lastCode());
-  await userEvent.type(await screen.findByPlaceholderText('رمز عبور خود را وارد کنید'), 'short');
-  await press('تغییر رمز عبور');
+  await type('00000{Enter}');
   await read('رمز شما عبور کوتاه تر از شش کاراکتر است');
-  await userEvent.type(await screen.findByPlaceholderText('رمز عبور خود را وارد کنید'), 'er');
-  await press('تغییر رمز عبور');
+  await hasFocus(password());
+  await type('longer{Enter}');
+  await read('کد وارد شده صحیح نیست.');
+  await hasFocus(codeField());
+  await type(`{Backspace>5}${market.lastCode()}{Enter}`);
   await waitFor(() => expect(routes()).toEqual(['Home', 'LoginSecondStep']));
   expect(user()).toBeNull();
-  expect((await market.askForToken('09120000003', 'shorter', 'phone_password')).status).toBe(200);
+  expect((await market.askForToken('09120000003', 'longer', 'phone_password')).status).toBe(200);
 });
 
 describe('a signed-in user', () => {

@@ -26,6 +26,7 @@ interface CodeScreenProps {
   onChange: () => void;
   sentTo: string;
   buttonText: string;
+  wrongText?: string;
   verify: (code: string) => Thunk<unknown>;
   resend: () => Thunk<Promise<unknown>>;
   /** Says on opening, too, that a code was sent. */
@@ -67,14 +68,20 @@ export function CodeScreen(props: CodeScreenProps) {
       <StatusBarLook content="dark" />
       {props.bar}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <HeaderBlock picture={ImageCatalogue.signUpSecondStepBg}>
-          <Image source={ImageCatalogue.yellowVerificationWithLines} style={styles.picture} />
-          <PersianTextRegularComponent style={styles.instruction}>{props.instruction}</PersianTextRegularComponent>
-          <View style={styles.receiver}>
-            <Touchable role="link" hitSlop={10} onPress={props.onChange}>
-              <PersianTextRegularComponent style={styles.link}>{`(${props.changeText})`}</PersianTextRegularComponent>
-            </Touchable>
-            <PersianTextRegularComponent style={styles.text}>{props.sentTo}</PersianTextRegularComponent>
+        <HeaderBlock
+          picture={ImageCatalogue.signUpSecondStepBg}
+          foot={
+            <View style={styles.receiver}>
+              <Touchable role="link" hitSlop={10} onPress={props.onChange}>
+                <PersianTextRegularComponent style={styles.link}>{`(${props.changeText})`}</PersianTextRegularComponent>
+              </Touchable>
+              <PersianTextRegularComponent style={styles.text}>{props.sentTo}</PersianTextRegularComponent>
+            </View>
+          }
+        >
+          <View style={styles.explanation}>
+            <Image source={ImageCatalogue.yellowVerificationWithLines} style={styles.picture} />
+            <PersianTextRegularComponent style={styles.instruction}>{props.instruction}</PersianTextRegularComponent>
           </View>
         </HeaderBlock>
         <PersianTextRegularComponent
@@ -82,7 +89,7 @@ export function CodeScreen(props: CodeScreenProps) {
           aria-hidden={!isWrong}
           style={[styles.wrong, !isWrong && styles.hidden]}
         >
-          {VerificationDictionary.invalid_token}
+          {props.wrongText ?? VerificationDictionary.invalid_token}
         </PersianTextRegularComponent>
         <TextInput
           ref={field}
@@ -119,9 +126,10 @@ export function CodeScreen(props: CodeScreenProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { gap: 15, paddingBottom: 24 },
+  explanation: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { width: 150, height: 110 },
   instruction: { marginTop: 12, fontSize: 13, textAlign: 'center', color: colors.dark },
-  receiver: { marginTop: 8, flexDirection: 'row-reverse', gap: 6 },
+  receiver: { marginTop: 8, marginBottom: 10, flexDirection: 'row-reverse', justifyContent: 'center', gap: 6 },
   text: { fontSize: 13, color: colors.dark },
   link: { fontSize: 13, color: colors.blue },
   wrong: { fontSize: 13, textAlign: 'center', color: '#EE4957' },

@@ -27,7 +27,7 @@ export function CredentialForm({
   ...screen
 }: CredentialFormProps) {
   const [text, setText] = useState('');
-  const { submit, message } = useForm(() => {
+  const { submit, field, message } = useForm(() => {
     if (!isValid(text)) return invalidText;
     send(text.trim());
     return undefined;
@@ -37,9 +37,11 @@ export function CredentialForm({
       <FormScreen {...screen} onSubmit={submit}>
         <TextInputFieldComponent
           {...{ keyboardType, autoComplete, placeholder }}
+          ref={field}
           titleText={fieldTitle}
           autoCapitalize="none"
           autoFocus
+          blurOnSubmit={false}
           onChange={(typed) => setText(String(typed))}
           onSubmitEditing={submit}
         />

@@ -21,7 +21,7 @@ export default function UpdateEmail() {
       keyboardType="email-address"
       autoComplete="email"
       buttonText={texts.set_email}
-      isValid={(text) => address.test(text.trim())}
+      isValid={(text) => address.test(text)}
       invalidText={texts.invalid_email}
       send={(new_email) => dispatch(changeEmailRequest({ new_email, navigation_key: key }))}
       explain={({ status, fields }) => {

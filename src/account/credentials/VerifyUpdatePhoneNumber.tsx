@@ -11,6 +11,7 @@ export default function VerifyUpdatePhoneNumber() {
       changeText={texts.change_phone}
       sentTo={phone_number}
       buttonText={texts.verify_phone_number}
+      wrongText={texts.invalid_token}
       verify={(token) => verifyChangePhoneNumberRequest({ token, _phone_number: phone_number }, navigation_key)}
       resend={() => changePhoneNumberRequest({ new_phone_number: phone_number }, false)}
     />

@@ -27,4 +27,5 @@ export const ChangePhoneNumberDictionary = {
   verify_phone_number: 'تائید شماره موبایل',
   duplicate_phone_number: 'این شماره موبایل قبلا ثبت شده است',
   enter_token: 'کد تایید ۵ رقمی پیامک شده را در کادر زیر وارد نمایید',
+  invalid_token: 'کد وارد شده صحیح نیست ',
 };

@@ -7,10 +7,12 @@ interface HeaderBlockProps {
   /** As wide as the screen; its lower edge is the block's. */
   picture: ImageSourcePropType;
   children: ReactNode;
+  /** Stays in sight, also above the keyboard. */
+  foot?: ReactNode;
 }
 
 /** The picture on top of a form. It makes room while the keyboard is open. */
-export function HeaderBlock({ picture, children }: HeaderBlockProps) {
+export function HeaderBlock({ picture, children, foot }: HeaderBlockProps) {
   const { width, height } = useScreen();
   const isKeyboardOpen = useIsKeyboardOpen();
   const blockHeight = height / 2.73;
@@ -18,6 +20,7 @@ export function HeaderBlock({ picture, children }: HeaderBlockProps) {
     <View style={[styles.block, gently, { height: blockHeight, marginTop: isKeyboardOpen ? -height / 4.5 : 0 }]}>
       <Image source={picture} style={[styles.picture, { width, height: Math.max(blockHeight, width * 0.8) }]} />
       <View style={[styles.content, gently, isKeyboardOpen && styles.hidden]}>{children}</View>
+      {foot}
     </View>
   );
 }
@@ -33,5 +36,5 @@ const styles = StyleSheet.create({
   block: { overflow: 'hidden' },
   picture: { position: 'absolute', bottom: 0, resizeMode: 'stretch' },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  hidden: { opacity: 0 },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });

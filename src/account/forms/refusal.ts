@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useAppSelector } from '../../core/store';
 import type { Failure } from '../../core/types';
 
@@ -16,7 +16,8 @@ export function useRefusal(hear: (refusal: Refusal) => void): void {
   const error = useAppSelector((state) => state.auth.error);
   const heard = useRef(error);
   const onRefusal = useEffectEvent(hear);
-  useEffect(() => {
+  // Before a message opens, which gives the focus back to the field that had it then.
+  useLayoutEffect(() => {
     if (error === heard.current) return;
     heard.current = error;
     if (!error.statusCode) return;

@@ -19,7 +19,11 @@ interface PasswordFormProps extends Omit<ComponentProps<typeof FormScreen>, 'onS
 /** Takes a new password for the account. */
 export function PasswordForm({ field, proof, findFault, send, explain, ...screen }: PasswordFormProps) {
   const [password, setPassword] = useState('');
-  const { submit, message } = useForm(() => {
+  const {
+    submit,
+    field: passwordField,
+    message,
+  } = useForm(() => {
     const fault = findFault() ?? (isPasswordLongEnough(password) ? undefined : short_password);
     if (!fault) send(password.trim());
     return fault;
@@ -31,6 +35,8 @@ export function PasswordForm({ field, proof, findFault, send, explain, ...screen
         <PasswordInputComponent
           autoComplete="new-password"
           {...field}
+          ref={passwordField}
+          blurOnSubmit={false}
           onChange={setPassword}
           onSubmitEditing={submit}
         />

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useAppDispatch } from '../../core/store';
 import { PasswordInputComponent } from '../forms/PasswordInputComponent';
 import { useSignedInUser } from '../forms/useSignedInUser';
@@ -12,6 +13,11 @@ export default function UpdatePassword() {
   const dispatch = useAppDispatch();
   const hasPassword = useSignedInUser()?.has_password;
   const [current, setCurrent] = useState('');
+  const currentField = useRef<TextInput>(null);
+  const complain = (text: string) => {
+    currentField.current?.focus();
+    return text;
+  };
   return (
     <PasswordForm
       title={texts.change_password}
@@ -24,7 +30,7 @@ export default function UpdatePassword() {
         isRequired: true,
         autoFocus: !hasPassword,
       }}
-      findFault={() => (hasPassword && !isPasswordLongEnough(current) ? short_password : undefined)}
+      findFault={() => (hasPassword && !isPasswordLongEnough(current) ? complain(short_password) : undefined)}
       send={(password) =>
         dispatch(
           hasPassword
@@ -32,14 +38,16 @@ export default function UpdatePassword() {
             : setPasswordRequest(password),
         )
       }
-      explain={({ status }) => (status === 422 ? texts.wrong_current_password : undefined)}
+      explain={({ status }) => (status === 422 ? complain(texts.wrong_current_password) : undefined)}
       proof={() =>
         hasPassword && (
           <PasswordInputComponent
+            ref={currentField}
             titleText={texts.current_password}
             placeholder={texts.enter_ur_current_password}
             isRequired
             autoFocus
+            blurOnSubmit={false}
             autoComplete="current-password"
             onChange={setCurrent}
           />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { colors } from '../colors';
 import { separator } from '../prices';
@@ -17,6 +17,7 @@ type InputProps = Pick<
   | 'numberOfLines'
   | 'returnKeyType'
   | 'onSubmitEditing'
+  | 'blurOnSubmit'
   | 'secureTextEntry'
   | 'autoFocus'
   | 'autoComplete'
@@ -25,6 +26,7 @@ type InputProps = Pick<
 
 /** What the text fields of both designs take besides their frame. */
 export interface TextFieldProps extends InputProps, TypingRules {
+  ref?: Ref<TextInput>;
   value?: TypedValue | null;
 }
 
@@ -35,6 +37,7 @@ interface Props extends TextFieldProps {
 
 export function TextField(props: Props) {
   const {
+    ref,
     frame,
     value = null,
     onEdit,
@@ -58,6 +61,7 @@ export function TextField(props: Props) {
   const text = shown === null || (shown === 0 && !isOlder) ? '' : String(shown);
   const textInBox = isMoney ? separator(text, false) : text;
   const caret = useGroupedCaret(textInBox, isMoney);
+  useImperativeHandle(ref, () => caret.input.current!);
 
   const edit = (typed: string) => {
     const edited = readTyped(typed, { keyboardType, maxValue, isMoney, isDate });
