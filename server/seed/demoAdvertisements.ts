@@ -5,14 +5,15 @@ import { after, days, toDateTime } from '../dates';
 import type { Account, State, StoredAdvertisement } from '../state';
 import { makeAdvertisement } from './advertisements';
 
-const unpublished = {
+/** A record each: visits are counted in it. */
+const unpublished = () => ({
   published_at: null,
   laddered_at: null,
   expires_at: null,
   visited_count: 0,
   earlier_likes: 0,
   visits: { visited_today: 0, visited_this_week: 0, searched_count: 0 },
-};
+});
 const paid = { package_title: 'Gold', is_special: true, number_of_pictures: 40 } as const;
 const free = { package_title: 'Basic', is_special: false, number_of_pictures: 25, update_credits: 0 } as const;
 
@@ -34,15 +35,15 @@ export function addDemoAdvertisements(
   add(owner, { ...paid, update_credits: 6, banner: drawnBanner(2) });
   add(owner, { ...paid, update_credits: 0 });
   add(owner, { ...free });
-  add(owner, { ...free, ...unpublished, status: 'REVIEW' });
+  add(owner, { ...free, ...unpublished(), status: 'REVIEW' });
   add(owner, {
     ...free,
-    ...unpublished,
+    ...unpublished(),
     status: 'DISAPPROVE',
     admin_message: 'تصاویر آگهی با نوع ملک مطابقت ندارد. لطفا تصاویر واقعی ملک را بارگذاری کنید.',
   });
   add(owner, { ...free, status: 'EXPIRED', expires_at: toDateTime(after(state.now, -days(3))) });
-  add(owner, { ...free, ...unpublished, status: 'DRAFT' });
+  add(owner, { ...free, ...unpublished(), status: 'DRAFT' });
   for (let count = 0; count < freeAdvertisements.owner; count++) add(busyOwner, free);
   add(manager, { ...paid, update_credits: 3 });
 }
