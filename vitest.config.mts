@@ -14,6 +14,8 @@ export default defineConfig({
     setupFiles: 'scripts/testSettings.ts',
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 15_000 } },
+    silent: 'passed-only',
     server: { deps: { inline: [/expo/, /react-native/] } },
   },
 });

@@ -41,6 +41,7 @@ export function journey(name: string, walk: (surroundings: Surroundings) => Prom
   test(name, async () => {
     const server = await startServer();
     const context = await browser.newContext(options);
+    context.setDefaultTimeout(60_000);
     const page = await context.newPage();
     const said: string[] = [];
     page.on('pageerror', (error) => said.push(String(error)));

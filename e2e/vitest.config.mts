@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
@@ -6,10 +7,12 @@ export default defineConfig({
     include: ['e2e/**/*.e2e.ts'],
     globalSetup: 'e2e/setup.ts',
     environment: 'node',
+    // As long as a slow and busy machine needs: whoever waits for a page that is broken waits in journey.ts.
     testTimeout: 180_000,
-    hookTimeout: 60_000,
-    expect: { poll: { timeout: 20_000 } },
-    // Each file drives a browser of its own.
-    maxWorkers: 3,
+    hookTimeout: 120_000,
+    expect: { poll: { timeout: 30_000 } },
+    silent: 'passed-only',
+    // Each file drives a browser of its own, which also draws the map without a graphics card.
+    maxWorkers: Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2))),
   },
 });

@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { createMarketplace } from '../server/app';
+import { greet } from './greeting';
 import { Complaint, command, run } from './run';
 import { localEnvironment } from './settings';
 import { chosenPort, listen } from './site';
@@ -17,11 +18,10 @@ function androidSdk() {
 /** Builds the app, installs it on the connected phone or emulator, and serves the marketplace to it. */
 command(async () => {
   const sdk = androidSdk();
-  const { fetch } = createMarketplace().app;
-  const { port, close } = await listen(fetch, chosenPort());
+  const { port } = await listen(createMarketplace().app.fetch, chosenPort());
   // The phone reaches this machine's port under its own localhost.
   spawnSync(join(sdk, 'platform-tools/adb'), ['reverse', `tcp:${port}`, `tcp:${port}`], { stdio: 'inherit' });
+  greet('The marketplace', port);
   const env = { ...process.env, ANDROID_HOME: sdk, ...localEnvironment(`http://localhost:${port}`) };
-  process.exitCode = await run('npx', ['expo', 'run:android'], { env });
-  close();
+  process.exit(await run('expo', ['run:android'], { env }));
 });

@@ -43,8 +43,7 @@ export async function exportWeb(project: string, folder: string, environment: Re
   try {
     // A test runner, or somebody's shell, may have set another kind of build.
     const env: NodeJS.ProcessEnv = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
-    const parameters = ['expo', 'export', '-p', 'web', '--output-dir', resolve(unfinished)];
-    await runQuietly('npx', parameters, { cwd: project, env });
+    await runQuietly('expo', ['export', '-p', 'web', '--output-dir', resolve(unfinished)], { cwd: project, env });
     quickenPage(unfinished);
     mkdirSync(dirname(folder), { recursive: true });
     // Another process may have built the same meanwhile.

@@ -1,52 +1,67 @@
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { Complaint, command, run, runQuietly } from './run';
+import { join, relative } from 'node:path';
+import { Complaint, command, run, runQuietly, type Tool } from './run';
 import { localEnvironment } from './settings';
+
+/** What a run of tests leaves for programs to read. */
+type Report = {
+  numPassedTests: number;
+  testResults: { name: string; status: string; assertionResults: { status: string; fullName: string }[] }[];
+};
 
 /**
  * Everything that `npm test` checks, cheapest first. All of it runs, so that one run tells all that is wrong; the
- * last line counts it.
+ * last lines name what failed and count it.
  */
 command(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'varno-check-'));
-  const environment = { ...process.env, ...localEnvironment('http://localhost:8080') };
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
   let passed = 0;
-  let failed = 0;
+  const failed: string[] = [];
 
-  async function check(title: string, parameters: string[], env: NodeJS.ProcessEnv = process.env) {
+  async function check(title: string, tool: Tool, parameters: string[], env: NodeJS.ProcessEnv = process.env) {
     console.log(`\n── ${title}`);
     try {
-      await runQuietly('npx', parameters, { env });
+      await runQuietly(tool, parameters, { env });
       passed += 1;
     } catch (error) {
       console.error(error instanceof Complaint ? error.message : error);
-      failed += 1;
+      failed.push(title);
     }
   }
 
-  async function test(title: string, more: string[]) {
+  async function test(title: string, more: string[] = []) {
     console.log(`\n── ${title}`);
-    const report = join(folder, `${title}.json`);
-    const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
-    const code = await run('npx', ['vitest', 'run', ...reporters, ...more]);
-    const counted = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {};
-    passed += counted.numPassedTests ?? 0;
-    // A file that cannot be read fails the run without failing a test.
-    failed += counted.numFailedTests || (code === 0 ? 0 : 1);
+    const file = join(folder, `${title}.json`);
+    const code = await run('vitest', ['run', '--reporter=default', '--reporter=json', `--outputFile=${file}`, ...more]);
+    const before = failed.length;
+    if (existsSync(file)) {
+      const { numPassedTests, testResults }: Report = JSON.parse(readFileSync(file, 'utf8'));
+      passed += numPassedTests;
+      for (const { name, status, assertionResults } of testResults) {
+        const tests = assertionResults.filter((result) => result.status === 'failed');
+        const path = relative('.', name);
+        // A file that cannot be read fails without a test that does.
+        if (status === 'failed' && !tests.length) failed.push(path);
+        failed.push(...tests.map(({ fullName }) => `${path}: ${fullName}`));
+      }
+    }
+    if (code !== 0 && failed.length === before) failed.push(title);
   }
 
-  await check('types', ['tsc', '--noEmit', '-p', '.']);
-  await check('lint', ['biome', 'check']);
-  await test('unit tests', []);
-  await check(
-    'Android bundle',
-    ['expo', 'export', '-p', 'android', '--output-dir', join(folder, 'android')],
-    environment,
-  );
+  await check('types', 'tsc', ['--noEmit', '-p', '.']);
+  await check('lint', 'biome', ['check']);
+  await test('unit tests');
+  const bundle = ['export', '-p', 'android', '--output-dir', join(folder, 'android')];
+  await check('Android bundle', 'expo', bundle, {
+    ...process.env,
+    ...localEnvironment('http://localhost:8080'),
+  });
   await test('journeys', ['--config', 'e2e/vitest.config.mts']);
-  rmSync(folder, { recursive: true });
 
-  console.log(`\n${passed} passed, ${failed} failed`);
-  process.exitCode = failed ? 1 : 0;
+  console.log();
+  for (const name of failed) console.log(`✗ ${name}`);
+  console.log(`${passed} passed, ${failed.length} failed`);
+  process.exit(failed.length ? 1 : 0);
 });

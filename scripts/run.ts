@@ -1,35 +1,60 @@
-import { type SpawnOptions, spawn } from 'node:child_process';
+import { type ChildProcess, type SpawnOptions, spawn } from 'node:child_process';
+import { resolve } from 'node:path';
 
 /** Something that the person at the keyboard can mend: shown as one sentence, without a stack. */
 export class Complaint extends Error {}
 
-/** Runs a program of this project or of the machine, and answers its exit code. */
-export function run(command: string, parameters: string[], options: SpawnOptions = {}): Promise<number> {
-  return new Promise((resolve, reject) => {
-    const child = spawn(command, parameters, { stdio: 'inherit', ...options });
-    child.on('error', reject);
-    child.on('exit', (code) => resolve(code ?? 1));
-  });
+const tools = {
+  biome: '@biomejs/biome/bin/biome',
+  expo: 'expo/bin/cli',
+  tsc: 'typescript/bin/tsc',
+  tsx: 'tsx/dist/cli.mjs',
+  vitest: 'vitest/vitest.mjs',
+};
+export type Tool = keyof typeof tools;
+
+/** Starts a tool of this project, which ends with this process at the latest. */
+export function start(tool: Tool, parameters: string[], options: SpawnOptions): ChildProcess {
+  const child = spawn(process.execPath, [resolve('node_modules', tools[tool]), ...parameters], options);
+  const stop = () => child.kill();
+  process.on('exit', stop);
+  child.on('exit', () => process.off('exit', stop));
+  return child;
 }
 
+const ending = (child: ChildProcess) =>
+  new Promise<number>((resolve, reject) => {
+    child.on('error', reject);
+    child.on('close', (code) => resolve(code ?? 1));
+  });
+
+/** Runs a tool and answers its exit code. */
+export const run = (tool: Tool, parameters: string[], options: SpawnOptions = {}): Promise<number> =>
+  ending(start(tool, parameters, { stdio: 'inherit', ...options }));
+
 /** As `run`, silent unless it fails. */
-export async function runQuietly(command: string, parameters: string[], options: SpawnOptions = {}) {
-  const child = spawn(command, parameters, { ...options, stdio: ['ignore', 'pipe', 'pipe'] });
+export async function runQuietly(tool: Tool, parameters: string[], options: SpawnOptions = {}) {
+  const child = start(tool, parameters, { ...options, stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
   const keep = (text: Buffer) => {
     output += text;
   };
   child.stdout?.on('data', keep);
   child.stderr?.on('data', keep);
-  const code = await new Promise<number | null>((resolve, reject) => {
-    child.on('error', reject);
-    child.on('close', resolve);
-  });
-  if (code !== 0) throw new Complaint(`${command} ${parameters.join(' ')} failed:\n${output}`);
+  if ((await ending(child)) !== 0) throw new Complaint(`${tool} ${parameters.join(' ')} failed:\n${output}`);
+}
+
+/** However this process is stopped, what it started is stopped with it. */
+function endWhole() {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => process.exit(130));
+  // A stopped npm leaves its command behind, which would go on and keep its port.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && process.exit(130), 1000).unref();
 }
 
 /** Starts a command's work; a complaint ends it with its sentence alone. */
 export async function command(work: () => Promise<unknown>) {
+  endWhole();
   try {
     await work();
   } catch (error) {

@@ -43,6 +43,12 @@ export function chosenPort(usual = 8080): number {
   return port;
 }
 
+/** For a program that says it less clearly itself. */
+export async function refuseTakenPort(port: number) {
+  const { close } = await listen(() => new Response(), port);
+  close();
+}
+
 /** Listens on a port (0: any free one) and answers which one, and how to stop. */
 export function listen(answer: Answer, port: number): Promise<{ port: number; close: () => void }> {
   const server = createServer(getRequestListener(answer));
