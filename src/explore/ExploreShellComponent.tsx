@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../core/screen';
 import { loadable } from '../kit/loadable';
 import { onBackButton } from '../platform/backButton';
+import { preloadMap } from '../platform/map/preload';
 import { routes } from '../reference/explorePaths';
 import { ExploreBar } from './ExploreBar';
 import { useTabHistory } from './history';
@@ -10,7 +11,13 @@ import { useTabHistory } from './history';
 const { explore } = routes.main_tabs;
 
 const pages: [path: string, page: ComponentType][] = [
-  [explore.map._, loadable(() => import('./map/MapPage'))],
+  [
+    explore.map._,
+    loadable(() => {
+      preloadMap();
+      return import('./map/MapPage');
+    }),
+  ],
   [explore.list._, loadable(() => import('./list/AdvertisementListComponent'))],
   [explore.filters._, loadable(() => import('./filters/FiltersPage'))],
   [explore.agent_agency_list._, loadable(() => import('./agents/ExploreAgentAgencyListComponent'))],
