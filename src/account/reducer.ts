@@ -130,7 +130,7 @@ const user = createReducer<SignedInUser | null>(null, (on) => {
     });
 });
 
-const errorStarts = types.errorFamilies.flatMap(([request, success]) => [request, success]);
+const errorStarts = types.errorFamilies.flatMap((family) => family.slice(0, 2));
 const errorEnds = types.errorFamilies.map(([, , failure]) => failure);
 
 const error = createReducer<StoredError>(noError, (on) => {
