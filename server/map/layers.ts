@@ -65,8 +65,17 @@ const provinceBorders = () =>
     .flatMap((border) => joined(segments(border).flatMap(([from, to]) => openParts(from, to, 5000, inCountry))))
     .map((course) => line(course));
 
+const world: Position[] = [
+  [-180, -86],
+  [180, -86],
+  [180, 86],
+  [-180, 86],
+  [-180, -86],
+];
+
 /** What the map shows, layer by layer, and the zoom levels at which each is sent. */
 export const layers: { name: string; from: number; to?: number; features: () => GeoJSON.Feature[] }[] = [
+  { name: 'sea', from: 0, features: () => [area([[world]])] },
   {
     name: 'land',
     from: 0,

@@ -136,7 +136,9 @@ export const createStyle = (tiles: string): StyleSpecification => ({
   zoom: 13,
   sources: { map: { type: 'vector', tiles: [tiles], maxzoom: LAST_ZOOM } },
   layers: [
-    { id: 'sea', type: 'background', paint: { 'background-color': colours.sea } },
+    // The ground, not the sea: it shows wherever a tile is still on its way.
+    { id: 'ground', type: 'background', paint: { 'background-color': colours.built } },
+    fill('sea', { layer: 'sea' }, colours.sea),
     fill('abroad', { layer: 'land', only: is('home', 0) }, colours.abroad),
     fill('land', { layer: 'land', only: is('home', 1) }, colours.land),
     fill('built', { layer: 'built' }, colours.built),

@@ -17,4 +17,4 @@ export function Marker({ coordinates, onPress = () => {}, ...look }: MarkerProps
   );
 }
 
-const styles = StyleSheet.create({ pin: { width: 40, height: 48 } });
+const styles = StyleSheet.create({ pin: { width: 40, height: 40 } });

@@ -21,7 +21,7 @@ export function ScaleBar() {
       pointerEvents: 'none',
     });
     return () => {
-      if (map.style) map.removeControl(scale);
+      if (map.hasControl(scale)) map.removeControl(scale);
     };
   }, [maplibre, map]);
   return null;

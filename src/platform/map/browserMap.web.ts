@@ -112,11 +112,13 @@ export class BrowserMap {
         this.maplibre = maplibre;
         this.create();
       },
-      (error) => {
-        console.error(error);
-        this.retryTimer = setTimeout(() => this.load(), RETRY);
-      },
+      (error) => this.retryLater(error, () => this.load()),
     );
+  }
+
+  private retryLater(error: unknown, again: () => void) {
+    console.error(error);
+    if (!this.isRemoved) this.retryTimer = setTimeout(again, RETRY);
   }
 
   private measure() {
@@ -161,7 +163,7 @@ export class BrowserMap {
       this.stage = { maplibre: this.maplibre!, map };
       this.onStage();
       this.events().onReady?.();
-      this.addBase(map).catch(console.error);
+      this.loadBase(map);
     });
   }
 
@@ -199,7 +201,11 @@ export class BrowserMap {
     }
   }
 
-  /** Puts the base layer under what is already drawn. Without it the map still works. */
+  private loadBase(map: GlMap) {
+    this.addBase(map).catch((error) => this.retryLater(error, () => this.loadBase(map)));
+  }
+
+  /** Puts the base layer under what is already drawn. Until it comes the map works without. */
   private async addBase(map: GlMap) {
     const address = new URL(this.styleUrl, location.href);
     const answer = await fetch(address);

@@ -16,26 +16,36 @@ async function loadStyle(url: string): Promise<StyleSpecification> {
   return answer.json();
 }
 
+const RETRY = 5000;
+
 /**
- * The base layer with the app's font in it: the phone's map draws no letter without a font file of its own. Where the
- * base layer cannot be had, marks and shapes still stand on bare ground.
+ * The base layer with the app's font in it: the phone's map draws no letter without a font file of its own. While the
+ * base layer cannot be had, marks and shapes stand on bare ground.
  */
 export function useNativeStyle(url: string): StyleSpecification | undefined {
   const [style, setStyle] = useState<StyleSpecification>();
   useEffect(() => {
     let isCurrent = true;
-    const loading = loadStyle(url).catch((error) => {
-      console.warn(error);
-      return bare;
-    });
-    Promise.all([loading, Asset.fromModule(font).downloadAsync()]).then(
-      ([base, { localUri }]) => {
-        if (isCurrent) setStyle(localUri ? { ...base, 'font-faces': { [MAP_FONT]: localUri } } : base);
-      },
-      () => isCurrent && setStyle(bare),
-    );
+    let retryTimer: ReturnType<typeof setTimeout>;
+    const load = async () => {
+      const fontFile = Asset.fromModule(font).downloadAsync();
+      const [base, file] = await Promise.allSettled([loadStyle(url), fontFile]);
+      if (!isCurrent) return;
+      const fontUri = file.status === 'fulfilled' && file.value.localUri;
+      const withFont = (ground: StyleSpecification) =>
+        fontUri ? { ...ground, 'font-faces': { [MAP_FONT]: fontUri } } : ground;
+      if (base.status === 'fulfilled') {
+        setStyle(withFont(base.value));
+      } else {
+        console.warn(base.reason);
+        setStyle((before) => before ?? withFont(bare));
+        retryTimer = setTimeout(load, RETRY);
+      }
+    };
+    load();
     return () => {
       isCurrent = false;
+      clearTimeout(retryTimer);
     };
   }, [url]);
   return style;
