@@ -63,18 +63,19 @@ export const office: Drawing = (chance) => {
   );
 };
 
+/** As high as the card that shows it, with all that counts in the middle: other places show less of it. */
 export const banner: Drawing = (chance) => {
   const [ground, ink] = chance.pick(pairs.slice(0, 6));
   return frame(
-    rect(0, 0, width, 400, ground) +
-      circle(650, 70, 240, '#ffffff', { opacity: 0.07 }) +
-      circle(90, 380, 170, '#ffffff', { opacity: 0.07 }) +
-      `<g transform="translate(430 40) scale(0.42)">${signs[2](ink, ground)}${path('M160 640 h480', ink, { stroke: ink, 'stroke-width': 18 })}</g>` +
-      `<text x="410" y="170" font-family="Vazirmatn" font-size="58" font-weight="700" fill="${ink}" text-anchor="end" direction="rtl">خانه ای تازه</text>` +
-      `<text x="410" y="236" font-family="Vazirmatn" font-size="32" fill="#ffffff" text-anchor="end" direction="rtl">پروژه های نوساز با شرایط ویژه</text>` +
-      round(210, 282, 200, 56, 28, ink) +
-      `<text x="310" y="320" font-family="Vazirmatn" font-size="26" font-weight="700" fill="${ground}" text-anchor="middle">مشاهده</text>`,
-    400,
+    rect(0, 0, width, 550, ground) +
+      circle(650, 120, 260, '#ffffff', { opacity: 0.07 }) +
+      circle(90, 520, 190, '#ffffff', { opacity: 0.07 }) +
+      `<g transform="translate(430 115) scale(0.42)">${signs[2](ink, ground)}${path('M160 640 h480', ink, { stroke: ink, 'stroke-width': 18 })}</g>` +
+      `<text x="410" y="245" font-family="Vazirmatn" font-size="58" font-weight="700" fill="${ink}" text-anchor="end" direction="rtl">خانه ای تازه</text>` +
+      `<text x="410" y="311" font-family="Vazirmatn" font-size="32" fill="#ffffff" text-anchor="end" direction="rtl">پروژه های نوساز با شرایط ویژه</text>` +
+      round(210, 357, 200, 56, 28, ink) +
+      `<text x="310" y="395" font-family="Vazirmatn" font-size="26" font-weight="700" fill="${ground}" text-anchor="middle">مشاهده</text>`,
+    550,
   );
 };
 
