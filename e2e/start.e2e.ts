@@ -1,9 +1,18 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
 
-journey('the app starts on the search tab', async ({ page }) => {
-  const search = page.getByRole('tab', { name: 'جستجو' });
+journey('the app starts on the search tab, tells of notices, and follows links', async ({ page, server }) => {
+  const search = page.getByRole('tab', { name: 'جستجو', exact: true });
   await search.waitFor();
   await expect.poll(() => search.getAttribute('aria-selected')).toBe('true');
-  expect(await page.getByRole('tab').count()).toBe(4);
+
+  const body = 'خانه ای تازه در محله شما';
+  const send = () => fetch(`${server.address}/push`, { method: 'POST', body: JSON.stringify({ body }) });
+  await expect.poll(async () => (await send()).json()).toEqual({ receivers: 1 });
+  await page.getByText(body).waitFor();
+  await page.getByRole('button', { name: 'متوجه شدم' }).click();
+
+  const { id, estate } = [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
+  await page.goto(`${server.address}/fa/listing/${id}`);
+  await page.getByText(estate.address!).waitFor();
 });
