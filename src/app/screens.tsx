@@ -23,6 +23,7 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   VerifyUpdateEmail: loadable(() => import('../account/credentials/VerifyUpdateEmail')),
   UpdatePhoneNumber: loadable(() => import('../account/credentials/UpdatePhoneNumber')),
   VerifyUpdatePhoneNumber: loadable(() => import('../account/credentials/VerifyUpdatePhoneNumber')),
+  NormalUserHomeProfile: loadable(() => import('../account/profile/NormalUserHomeProfile')),
   NormalUserUpdate: loadable(() => import('../account/profile/NormalUserUpdate')),
   UserOptions: loadable(() => import('../account/options/UserOptions')),
   Messages: loadable(() => import('../account/messages/Messages')),

@@ -11,6 +11,7 @@ import { useScreen } from '../../kit/screen';
 import { Touchable } from '../../kit/Touchable';
 import { PersianTextRegularComponent } from '../../kit/texts';
 import { StatusBarLook } from '../../platform/statusBar';
+import { useSignedInUser } from '../forms/useSignedInUser';
 import { fetchUserDataRequest } from '../requests';
 import type { User } from '../types';
 import { ProfileDictionary as texts } from './dictionary';
@@ -21,8 +22,13 @@ import { UserPicture } from './UserPicture';
 
 const OWN_AGENT = 'پروفایل مشاور';
 
-/** The user's own page in the profile tab. */
-export function NormalUserHomeProfile({ user }: { user: User }) {
+/** The user's own page: the profile tab shows it, and it can be opened over other screens. */
+export default function NormalUserHomeProfile() {
+  const user = useSignedInUser();
+  return user && <UserHome user={user} />;
+}
+
+function UserHome({ user }: { user: User }) {
   const dispatch = useAppDispatch();
   const { width, height } = useScreen();
   const isFetching = useAppSelector((state) => state.auth.isFetching);

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
-import { createNavigationResetToHome } from '../../core/navigation';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { useState } from 'react';
+import { useAppDispatch } from '../../core/store';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
 import { SegmentBar } from '../../kit/fields/SegmentBar';
 import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
 import { FormScreen } from '../forms/FormScreen';
 import { useForm } from '../forms/useForm';
+import { useSignedInUser } from '../forms/useSignedInUser';
 import type { User } from '../types';
 import { CredentialRow } from './CredentialRow';
 import { ProfileDictionary as texts } from './dictionary';
@@ -21,12 +21,7 @@ const optional = (title: string) => `${title} (اختیاری)`;
 
 /** The user's own data and picture. */
 export default function NormalUserUpdate() {
-  const dispatch = useAppDispatch();
-  const user = useAppSelector((state) => state.auth.user);
-  // A refused token signs the user out, and there is nothing left to edit.
-  useEffect(() => {
-    if (!user) dispatch(createNavigationResetToHome());
-  }, [user, dispatch]);
+  const user = useSignedInUser();
   return user && <UserDataForm user={user} />;
 }
 

@@ -3,7 +3,7 @@ import { asAgent, viewAgent } from '../../agent/actions';
 import { useIsOnTop } from '../../core/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store';
 import GuestLandingComponent from '../landing/GuestLandingComponent';
-import { NormalUserHomeProfile } from './NormalUserHomeProfile';
+import NormalUserHomeProfile from './NormalUserHomeProfile';
 
 /** Puts the user's own agent back on show whenever the tab is in sight: the pages above it show other agents. */
 function useOwnAgentOnShow() {
@@ -23,5 +23,5 @@ export default function ProfileComponent({ ownAgentProfile }: { ownAgentProfile?
   useOwnAgentOnShow();
   if (!user) return <GuestLandingComponent />;
   if (user.agent && ownAgentProfile) return ownAgentProfile;
-  return <NormalUserHomeProfile user={user} />;
+  return <NormalUserHomeProfile />;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigate } from '../../core/navigation';
 import { useAppDispatch } from '../../core/store';
 import { colors } from '../../kit/colors';
@@ -9,8 +10,9 @@ import { UserOptionsDictionary } from '../options/dictionary';
 /** Lies over the top of the profile tab, and opens the options menu. */
 export function ProfileMenuBarComponent({ iconColor = colors.dark }: { iconColor?: string }) {
   const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { top }]}>
       <Touchable
         aria-label={UserOptionsDictionary.options}
         hitSlop={8}
@@ -26,7 +28,6 @@ export function ProfileMenuBarComponent({ iconColor = colors.dark }: { iconColor
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    top: 0,
     left: 0,
     right: 0,
     height: 47,
