@@ -19,7 +19,7 @@ export function RegionButtonComponent() {
   );
   return (
     <Touchable
-      aria-label={name || strings.chooseRegion}
+      aria-label={name && name !== strings.chooseRegion ? `${strings.chooseRegion}، ${name}` : strings.chooseRegion}
       hitSlop={8}
       onPress={() => push(routes.main_tabs.explore.search_city_and_region._)}
       style={styles.pill}

@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { markLayers, marksToGeoJson } from './layers';
-import { pictureName } from './pictures.web';
+import { useMap } from './mapContext.web';
+import { addPicture, pictureName } from './pictures.web';
 import type { MarkLayerProps } from './types';
 import { useMapLayers } from './useMapLayers.web';
 
@@ -11,6 +12,12 @@ export function MarkLayer({ marks, images, imageWidth = 40, onPress, stopsPress 
     () => marksToGeoJson(marks, (image) => (images?.[image] ? pictureName(images[image], imageWidth) : '')),
     [marks, images, imageWidth],
   );
+  // Fetched while the marks are still on their way.
+  const { map } = useMap();
+  useEffect(() => {
+    for (const image of Object.values(images ?? {}))
+      addPicture(map, pictureName(image, imageWidth)).catch(console.warn);
+  }, [map, images, imageWidth]);
   useMapLayers(data, looks, { onPress, stopsPress });
   return null;
 }

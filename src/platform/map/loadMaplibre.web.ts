@@ -10,6 +10,8 @@ async function load(): Promise<Maplibre> {
   const maplibre = await import('maplibre-gl');
   maplibre.setWorkerUrl('/maplibre-gl-worker.mjs');
   maplibre.setRTLTextPlugin(new URL('/map-rtl-text.mjs', location.href).href, false).catch(console.error);
+  // The threads that prepare the map's tiles start before there is a map.
+  maplibre.prewarm();
   await font;
   return maplibre;
 }

@@ -1,0 +1,132 @@
+import type { Browser, Page } from 'playwright-core';
+import { phone } from '../e2e/phone';
+import { createSite, listen } from '../scripts/site';
+
+/** Where the search tab opens: the map of a phone there, and homes all over it and around. */
+const centre = [51.43068, 35.79195];
+const zoom = 13.4;
+
+type Row = { id: number; estate: { location: { coordinates: number[] } } };
+export type Answer = { data: Row[]; to: number; total: number };
+
+/** What the marketplace finds where the search tab opens, spread out to `count` homes. */
+export async function homesAround(app: string, count?: number): Promise<Answer> {
+  const [west, south, east, north] = [centre[0] - 0.013, centre[1] - 0.02, centre[0] + 0.013, centre[1] + 0.02];
+  const ring = [
+    [west, north],
+    [west, south],
+    [east, south],
+    [east, north],
+    [west, north],
+  ];
+  const asked = await fetch(`${app}/api/advertisement/filter?window_size=1000`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${await guestToken()}` },
+    body: JSON.stringify({ shape: { type: 'polygon', coordinates: [ring] } }),
+  });
+  if (!asked.ok) throw new Error(`The homes around: ${asked.status}`);
+  const found: Answer = await asked.json();
+  if (!count) return found;
+  const data = Array.from({ length: count }, (_, place) => {
+    const row = found.data[place % found.data.length];
+    // Two steps without a common pattern fill the area evenly.
+    const coordinates = [west + 0.026 * ((place * 0.618034) % 1), south + 0.04 * ((place * 0.754878) % 1)];
+    const location = { ...row.estate.location, coordinates };
+    return { ...row, id: 1_000_000 + place, estate: { ...row.estate, location } };
+  });
+  return { ...found, data, to: count, total: count };
+}
+
+const guestToken = async () => (await import('../server/settings')).localSettings.access_token;
+
+/** A page with the map library, the same base layer and the same homes as points, and nothing else. */
+export async function serveBareMap(app: string, homes: Answer) {
+  const features = homes.data.map(({ id, estate }) => ({
+    type: 'Feature',
+    properties: { id },
+    geometry: { type: 'Point', coordinates: estate.location.coordinates },
+  }));
+  const page = `<!doctype html><meta name="viewport" content="width=device-width">
+<style>html, body, #map { height: 100%; margin: 0 }</style><div id="map"></div>
+<script type="module">
+  import { Map, setWorkerUrl } from '/maplibre-gl.mjs';
+  setWorkerUrl('/maplibre-gl-worker.mjs');
+  const points = fetch('/points').then((answer) => answer.json());
+  const map = new Map({ container: 'map', style: '/map/style.json', center: ${JSON.stringify(centre)}, zoom: ${zoom} });
+  map.on('style.load', async () => {
+    map.addSource('points', { type: 'geojson', data: await points });
+    map.addLayer({ id: 'points', type: 'circle', source: 'points', paint: { 'circle-color': '#7B67FF' } });
+  });
+</script>`;
+  const answer = (request: Request) => {
+    const { pathname } = new URL(request.url);
+    if (pathname === '/') return new Response(page, { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
+    if (pathname === '/points') return Response.json({ type: 'FeatureCollection', features });
+    return fetch(app + pathname);
+  };
+  const { port, close } = await listen(createSite('node_modules/maplibre-gl/dist', answer), 0);
+  return { address: `http://localhost:${port}`, close };
+}
+
+/** Opens a map on a phone that has never seen the page, and answers after how many milliseconds homes are on it. */
+export async function openMap<T>(
+  browser: Browser,
+  address: string,
+  use: (page: Page, shownAfter: number) => Promise<T>,
+  prepare?: (page: Page) => Promise<unknown>,
+): Promise<T> {
+  const context = await browser.newContext(phone);
+  try {
+    const page = await context.newPage();
+    await prepare?.(page);
+    await page.addInitScript(keepPixels);
+    await page.goto(address, { waitUntil: 'commit' });
+    const shown = await page.waitForFunction(hasMarkers, undefined, { polling: 50, timeout: 120_000 });
+    return await use(page, Number(await shown.jsonValue()));
+  } finally {
+    await context.close();
+  }
+}
+
+/** Lets the pixels of a map be read after it has been drawn. */
+function keepPixels() {
+  const original = HTMLCanvasElement.prototype.getContext as (kind: string, options?: object) => unknown;
+  HTMLCanvasElement.prototype.getContext = function (this: HTMLCanvasElement, kind: string, options?: object) {
+    return original.call(this, kind, { ...options, preserveDrawingBuffer: true });
+  } as typeof HTMLCanvasElement.prototype.getContext;
+}
+
+/** The time, once the middle of the map has something of the violet of homes for sale. */
+function hasMarkers() {
+  const canvas = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas');
+  const gl = canvas?.getContext('webgl2');
+  if (!canvas || !gl) return 0;
+  const size = 300;
+  const pixels = new Uint8Array(size * size * 4);
+  const [left, bottom] = [(canvas.width - size) / 2, (canvas.height - size) / 2];
+  gl.readPixels(left, bottom, size, size, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  for (let at = 0; at < pixels.length; at += 4) {
+    if (pixels[at + 2] > 200 && pixels[at + 2] - pixels[at + 1] > 50) return performance.now();
+  }
+  return 0;
+}
+
+/** Pulls the map about for three seconds without letting go of it, and answers how many frames were shown. */
+export const pan = (page: Page) =>
+  page.evaluate(async () => {
+    const map = document.querySelector('.maplibregl-canvas-container')!;
+    const send = (type: string, target: EventTarget, x: number, y: number) =>
+      target.dispatchEvent(
+        new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: y, button: 0, buttons: 1 }),
+      );
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    send('mousedown', map, 195, 400);
+    const start = performance.now();
+    let frames = 0;
+    for (let time = 0; time < 3000; time = performance.now() - start) {
+      send('mousemove', document, 195 + 150 * Math.sin(time / 400), 400 + 150 * Math.sin(time / 700));
+      await nextFrame();
+      frames++;
+    }
+    return frames;
+  });

@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+/** How many homes the map says that it shows. */
+async function shownHomes(page: Page) {
+  const text = await page.getByText(/^نمایش \d+ از \d+ آگهی$/).textContent();
+  return Number(text?.match(/\d+/)?.[0]);
+}
+
+/** Follows the points with a finger that stays on the glass. */
+async function drag(page: Page, points: [x: number, y: number][]) {
+  await page.mouse.move(...points[0]);
+  await page.mouse.down();
+  for (const point of points.slice(1)) await page.mouse.move(...point, { steps: 8 });
+  await page.mouse.up();
+}
+
+journey('a visitor looks at homes on the map, draws an area, and goes to another city', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const cards = page.getByRole('group', { name: 'آگهی ها' });
+  const around = await shownHomes(page);
+
+  // Homes are drawn by the map itself: a finger finds one as soon as they are there.
+  let tries = 0;
+  await expect
+    .poll(async () => {
+      await page.touchscreen.tap(100 + ((tries * 37) % 190), 250 + ((tries * 53) % 190));
+      tries++;
+      return cards.waitFor({ timeout: 1000 }).then(
+        () => true,
+        () => false,
+      );
+    })
+    .toBe(true);
+  const codes = cards.getByText(/^کد آگهی/);
+  await expect.poll(() => codes.count()).toBe(2);
+  const second = await codes.nth(1).textContent();
+  await cards.press('ArrowLeft');
+  await expect.poll(() => codes.count()).toBe(3);
+  await cards.getByRole('button').filter({ hasText: second! }).click();
+  await page.getByRole('button', { name: 'تماس' }).first().waitFor();
+  await page.goBack();
+  await cards.getByText(second!).waitFor();
+
+  await drag(page, [
+    [200, 200],
+    [200, 260],
+  ]);
+  await cards.waitFor({ state: 'detached' });
+
+  await press('رسم محدوده');
+  await drag(page, [
+    [120, 300],
+    [250, 280],
+    [300, 400],
+    [130, 500],
+  ]);
+  await expect.poll(() => shownHomes(page)).toBeLessThan(around / 2);
+  await press('پایان رسم محدوده');
+  await expect.poll(() => shownHomes(page)).toBeGreaterThan(around / 2);
+
+  await press(/^انتخاب محدوده/);
+  await page.getByRole('searchbox').fill('اصفهان');
+  await press(/^اصفهان/);
+  await expect.poll(() => shownHomes(page)).toBeLessThan(around / 2);
+});
