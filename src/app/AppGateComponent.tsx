@@ -8,6 +8,7 @@ import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
 import { buildNumber } from '../platform/device';
 import { hideSplash } from '../platform/splash';
 import { apiVersionRequest, updateLevel } from './appVersion';
+import { prepareNoInternet } from './NoInternetComponent';
 import { RootNavigatorComponent } from './RootNavigatorComponent';
 import { UpdateModal } from './UpdateModal';
 
@@ -33,6 +34,7 @@ export function AppGateComponent() {
 
   useEffect(() => {
     hideSplash();
+    prepareNoInternet();
     dispatch(apiVersionRequest());
     dispatch(startRun());
     if (getState().auth.accessToken) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));

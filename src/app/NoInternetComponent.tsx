@@ -1,3 +1,4 @@
+import { Asset } from 'expo-asset';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { callFailedHttpRequests, hasUnsentRequests, leaveNoInternet } from '../core/http/mainLayer';
@@ -8,6 +9,11 @@ import { FullScreenLoaderComponent } from '../kit/Indicator';
 import { Touchable } from '../kit/Touchable';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
 import { onBackButton } from '../platform/backButton';
+
+/** Fetches the picture of the screen below while there is a connection to fetch it with. */
+export const prepareNoInternet = () => {
+  Asset.loadAsync(noWifi as number).catch(() => {});
+};
 
 /** Covers the app when the connection is lost, until what was being sent has gone out. */
 export default function NoInternetComponent() {
