@@ -1,6 +1,6 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { phone } from '../../e2e/phone';
-import type { Figure } from '../bench';
+import { type Figure, median } from '../bench';
 
 const CARDS = 1000;
 const MOST_AT_ONCE = 60;
@@ -11,7 +11,7 @@ interface TraceEvent {
   /** Microseconds that the processor spent on it: waiting for a busy machine does not count. */
   tdur?: number;
 }
-const scripts = ['EvaluateScript', 'FunctionCall', 'RunMicrotasks'];
+const scripts = ['EvaluateScript', 'EventDispatch', 'FireAnimationFrame', 'FunctionCall', 'RunMicrotasks', 'TimerFire'];
 
 /** Follows what the browser does, and answers with the longest stretch of script in milliseconds. */
 async function watchScripts(devtools: CDPSession) {
@@ -86,9 +86,15 @@ export const figure: Figure = {
   unit: 'ms',
   limit: 50,
   async measure({ browser, app }) {
-    const { most, longest } = await scroll(app, browser);
+    const longest: number[] = [];
+    let most = 0;
+    for (let run = 0; run < 3; run++) {
+      const walk = await scroll(app, browser);
+      longest.push(walk.longest);
+      most = Math.max(most, walk.most);
+    }
     return {
-      value: most > MOST_AT_ONCE ? Number.POSITIVE_INFINITY : longest,
+      value: most > MOST_AT_ONCE ? Number.POSITIVE_INFINITY : median(longest),
       detail: `${most} cards at once, of ${MOST_AT_ONCE} allowed`,
     };
   },
