@@ -19,3 +19,6 @@ function Bare() {
 }
 
 registerRootComponent(Bare);
+
+/** Called by the figure that compares the kit with it. */
+Object.assign(globalThis, { measureElements: async () => (await import('./elements')).drawingTimes() });
