@@ -1,0 +1,83 @@
+import { cleanup, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { openScreen, signIn } from '../../account/testing';
+import { shownAdvertisement } from '../reducer';
+import { advertisementShowRequest } from '../requests';
+import ManageAdvertisement from './ManageAdvertisement';
+
+let owner: Awaited<ReturnType<typeof signIn>>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Element.prototype.scrollTo = () => {};
+  owner = await signIn(3);
+});
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
+const show = (id: number) => owner.store.dispatch(advertisementShowRequest(id, false));
+const home = () => shownAdvertisement(owner.store.getState());
+const manage = async (id: number) => {
+  await show(id);
+  openScreen(owner.store, 'ManageAdvertisementProfile', <ManageAdvertisement />);
+};
+
+it('moves a published home to the top for one of its credits, and says how many are left', async () => {
+  await manage(501);
+  const before = home();
+  await press('6 بروزرسانی');
+  await press('خیر');
+  await press('6 بروزرسانی');
+  await press('بله');
+  await screen.findByText('آگهی شما بروزرسانی شد. بروزرسانی باقیمانده: 5');
+  await screen.findByRole('button', { name: '5 بروزرسانی' });
+  expect(home()?.laddered_at).not.toBe(before?.laddered_at);
+});
+
+it.each([
+  ['without credits', 502, true, /^تعداد مجاز بروزرسانی این آگهی به پایان رسیده است/],
+  ['that waits for approval', 504, false, 'تا قبل از تائید آگهی امکان بروزرسانی وجود ندارد.'],
+])('does not move a home %s', async (_, id, asksFirst, reason) => {
+  await manage(id);
+  const before = home();
+  await press('0 بروزرسانی');
+  if (asksFirst) await press('بله');
+  await screen.findByText(reason);
+  expect(home()?.laddered_at).toBe(before?.laddered_at);
+});
+
+it('renews an expired home', async () => {
+  await manage(506);
+  await screen.findByText('باطل شده');
+  await press('تمدید آکهی');
+  await press('بله');
+  await screen.findByText('تائید شده');
+  expect(screen.queryByRole('button', { name: 'تمدید آکهی' })).toBeNull();
+});
+
+it('deletes the home that it has asked about, once the server agrees', async () => {
+  await manage(503);
+  await press('حذف آگهی');
+  await show(507);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'بله' })).toBeNull());
+
+  await show(503);
+  owner.server.refusesWith = 422;
+  await press('حذف آگهی');
+  await press('بله');
+  await waitFor(() => expect(owner.store.getState().globalModal.isVisible).toBe(true));
+  expect(owner.screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
+
+  owner.server.refusesWith = null;
+  await press('حذف آگهی');
+  await press('بله');
+  await waitFor(() => expect(owner.screens()).toEqual(['Home']));
+  await show(507);
+  expect(home()?.id).toBe(507);
+  await show(503);
+  expect(home()?.id).toBe(507);
+});
