@@ -13,7 +13,8 @@ async function scriptTime(app: string, browser: Browser) {
     await login.waitFor();
 
     const devtools = await context.newCDPSession(page);
-    await devtools.send('Performance.enable');
+    // The time that the page's thread worked: on a busy machine it also waits for its turn.
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
     const spent = async () => {
       const { metrics } = await devtools.send('Performance.getMetrics');
       return metrics.find(({ name }) => name === 'ScriptDuration')!.value * 1000;
