@@ -66,9 +66,14 @@ export function cropPicture(
   );
 }
 
-/** Puts a picture into a form to be sent. */
-export function appendPicture(form: FormData, name: string, picture: Pick<Picture, 'path' | 'mime'>): void {
+/** Puts a picture into a form to be sent, as a file of the given name. */
+export function appendPicture(
+  form: FormData,
+  name: string,
+  picture: Pick<Picture, 'path' | 'mime'>,
+  fileName: string,
+): void {
   // The phone's forms take a file by its address.
-  const file = { uri: picture.path, type: picture.mime, name: `${name}.jpg` };
+  const file = { uri: picture.path, type: picture.mime, name: fileName };
   form.append(name, file as unknown as Blob);
 }

@@ -81,8 +81,13 @@ export async function cropPicture(
   return draw(await open(file), area, size, quality);
 }
 
-export function appendPicture(form: FormData, name: string, picture: Pick<Picture, 'path' | 'mime'>): void {
+export function appendPicture(
+  form: FormData,
+  name: string,
+  picture: Pick<Picture, 'path' | 'mime'>,
+  fileName: string,
+): void {
   const file = files.get(picture.path);
   if (!file) throw new Error('عکس دیگر در دسترس نیست.');
-  form.append(name, file, `${name}.jpg`);
+  form.append(name, file, fileName);
 }

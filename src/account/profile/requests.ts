@@ -36,7 +36,7 @@ export const updateUserPictureRequest =
   (picture: Picture): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const body = new FormData();
-    appendPicture(body, 'display_picture', picture);
+    appendPicture(body, 'display_picture', picture, 'display.jpeg');
     return dispatch(
       serverRequest<Pick<User, 'display_picture_path'>>({
         method: 'post',
@@ -55,5 +55,5 @@ export const destroyUserDisplayPictureAction = () =>
     path: picturePath,
     types: [types.DESTROY_USER_PICTURE_REQUEST, types.DESTROY_USER_PICTURE_SUCCESS, types.DESTROY_USER_PICTURE_FAIL],
     staysOnScreen: true,
-    then: () => fetchUserDataRequest(true, false),
+    then: () => fetchUserDataRequest(true, false, { staysOnScreen: true }),
   });
