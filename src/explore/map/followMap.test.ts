@@ -14,7 +14,7 @@ import {
 } from '../actions';
 import { sendFilterRequest } from '../list/requests';
 import { followMap } from './followMap';
-import { selectAdvertisementById } from './requests';
+import { mapFilterRequest, selectAdvertisementById } from './requests';
 
 const { app } = openMarketplace();
 const north = { latitude: 35.8, longitude: 51.43, latitudeDelta: 0.04, longitudeDelta: 0.026, zoom: 14 };
@@ -186,4 +186,15 @@ test('no answer about the regions leaves those that were known', async () => {
   await vi.waitFor(() => expect(explore().agent.view.is_fetching).toBe(false));
   expect(explore().advertisement.regions).toEqual(known);
   expect(explore().map.center_location.longitude).toBe(east.longitude);
+});
+
+test('one call can bring all that the map shows, but not while a card is open', async () => {
+  screen.regionChanged(north);
+  store.dispatch(selectAdvertisementById(homes()[0].id));
+  expect(store.dispatch(mapFilterRequest())).toBeNull();
+  store.dispatch(createUnsetSelectedAdvertisementAction());
+  await store.dispatch(mapFilterRequest());
+  expect(homes()).not.toEqual([]);
+  expect(explore().agent.view.agents.data).not.toEqual([]);
+  expect(explore().advertisement.regions[0]).toMatchObject({ type: 'REGION' });
 });

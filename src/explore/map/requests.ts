@@ -1,18 +1,32 @@
+import type { AgentItem } from '../../agent/types';
 import type { Outcome } from '../../core/http/chain';
 import { httpRequest } from '../../core/http/exploreLayer';
 import { newestOnly } from '../../core/newest';
 import type { Thunk } from '../../core/store';
+import type { Page } from '../../core/types';
+import { clean } from '../../kit/records';
 import { urls } from '../../reference/explorePaths';
+import { maxZoomLevel } from '../../reference/geometry';
 import type { Region } from '../../reference/region';
 import {
+  createFilterFailureAction,
+  createFilterRequestAction,
+  createFilterSuccessAction,
   createSetSelectedAdvertisementAction,
+  type ExploreRow,
   isBanner,
   ON_REGION_FIND_BY_POINT_FAILURE,
   ON_REGION_FIND_BY_POINT_SUCCESS,
 } from '../actions';
-import { createChangeFilterShapeAction, createResetFiltersAction } from '../agents/actions';
+import {
+  createChangeFilterShapeAction,
+  createResetFiltersAction,
+  VIEW_AGENTS_FAILURE,
+  VIEW_AGENTS_SUCCESS,
+} from '../agents/actions';
 import { sendAgentFilterRequest } from '../agents/requests';
 import { createChangeShapeAction } from '../filters/apply';
+import { signalOfSearch } from '../list/requests';
 import type { FilterRecord } from '../types';
 
 const signalOfLookup = newestOnly();
@@ -27,6 +41,44 @@ export const requestRegionByPoint = (): Thunk<Promise<Outcome | null>> => (dispa
   const body = { type: 'point', coordinates: [longitude, latitude] };
   const options = { isQuiet: true, signal: signalOfLookup() };
   return dispatch(httpRequest(urls.api.region.find_by_point._post, 'post', callbacks, { body }, options));
+};
+
+interface Surroundings {
+  advertisements: Page<ExploreRow>;
+  agents: Page<AgentItem>;
+  regions: Region[];
+}
+
+/** Asks in one call for all that the map shows: the homes, the agents and the regions of its middle. */
+export const mapFilterRequest = (): Thunk<Promise<Outcome | null> | null> => (dispatch, getState) => {
+  const { advertisement, agent, map } = getState().r;
+  const { longitude, latitude, zoom } = map.center_location;
+  if (advertisement.meta.active_advertisement || zoom < maxZoomLevel) return null;
+  dispatch(createFilterRequestAction());
+  const callbacks = {
+    success:
+      ({ advertisements, agents, regions }: Surroundings): Thunk =>
+      (next) => {
+        next(createFilterSuccessAction(advertisements));
+        next({ type: VIEW_AGENTS_SUCCESS, data: agents });
+        next({ type: ON_REGION_FIND_BY_POINT_SUCCESS, data: regions });
+      },
+    failure:
+      (error: unknown): Thunk =>
+      (next) => {
+        next(createFilterFailureAction(error));
+        next({ type: VIEW_AGENTS_FAILURE, error });
+        next({ type: ON_REGION_FIND_BY_POINT_FAILURE, error });
+      },
+  };
+  const body = {
+    advertisement_filter: advertisement.filters.data,
+    agent_filter: clean(agent.view.filters),
+    region_filter: { shape: { type: 'point', coordinates: [longitude, latitude] } },
+  };
+  return dispatch(
+    httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, { signal: signalOfSearch() }),
+  );
 };
 
 /** Searches in another area: the homes, whose search the map sends, and the agents there. */
