@@ -4,6 +4,7 @@ import { colors } from '../colors';
 import { images } from '../pictures';
 import { RatingStarsComponent } from '../RatingStarsComponent';
 import { RoundPicture } from '../RoundPicture';
+import { useScreen } from '../screen';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -35,9 +36,10 @@ const tiers: Partial<Record<Tier, { title: string; color: string }>> = {
 export function AgentAgencyCard(props: AgentAgencyCardProps) {
   const { kind, name, membership, suggestions, isSuggested } = props;
   const tier = props.tier && tiers[props.tier];
+  const { width } = useScreen();
   return (
     <Touchable onPress={props.onPress} style={styles.card}>
-      <RoundPicture path={props.picturePath} placeholder={props.placeholder} size={60} />
+      <RoundPicture path={props.picturePath} placeholder={props.placeholder} size={width / 6.5} />
       <View style={styles.rows}>
         <View style={styles.row}>
           <View style={styles.start}>
