@@ -137,13 +137,12 @@ it('keeps the agents of before when a search fails, says so and tries again', as
   const before = agents();
   answer = offline;
   await sort('بالاترین امتیاز');
-  const alert = await screen.findAllByText('خطا در اتصال به سرور');
-  expect(alert.length).toBeGreaterThan(0);
+  await screen.findByText('خطا در اتصال به سرور');
   expect(agents()).toBe(before);
   screen.getByText(nameOf(before[0]));
 
   answer = async () => {};
-  await userEvent.click(screen.getAllByRole('button', { name: 'تلاش مجدد' })[0]);
+  await press('تلاش مجدد');
   await settled();
   expect(sent.at(-1)?.query).toBe('?page=1&order=average_overall_rate');
   expect(screen.queryByText('خطا در اتصال به سرور')).toBeNull();

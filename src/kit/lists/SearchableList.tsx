@@ -53,7 +53,9 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
   const loadPage = (number: number) =>
     search(asked && !isSameSearch(asked, { order: orderOf(sortingId), filters }) ? 1 : number);
 
-  const isNew = askedPage === 1 && page.data.length > 0;
+  // A first page replaces the rows on show: what becomes of it is told above them, not at their foot.
+  const isReplacing = askedPage === 1 && page.data.length > 0;
+  const hasNotReplaced = isReplacing && !!hasFailed;
   return (
     <View style={styles.page}>
       <View style={styles.search}>
@@ -66,23 +68,23 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
           }}
         />
       </View>
-      {isNew && hasFailed && <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={() => search()} />}
+      {hasNotReplaced && <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={() => search()} />}
       <View style={styles.page}>
         <PagedList
           ref={list}
           label={props.label}
-          page={page}
+          page={hasNotReplaced ? { ...page, next_page_url: null } : page}
           renderItem={props.renderItem}
           emptyText={props.emptyText}
           isLoading={isLoading}
-          isRefreshing={isNew}
-          hasFailed={hasFailed}
+          isRefreshing={isReplacing}
+          hasFailed={hasFailed && !hasNotReplaced}
           onRetry={() => search(askedPage)}
           onLoadPage={loadPage}
           gap={12}
           contentStyle={styles.rows}
         />
-        <Indicator isActive={isNew && isLoading} pointerEvents="none" />
+        <Indicator isActive={isReplacing && isLoading} pointerEvents="none" />
       </View>
       <FilterSortBarComponent
         hasFilter={props.hasFilter}
