@@ -30,7 +30,8 @@ it('counts the runs of the device, whoever uses it', () => {
 });
 
 test('the smallest region of the newest place comes first, and what lies around it keeps its place', () => {
-  const region = (id: number, type: Region['type'], has_children: boolean) => ({ id, type, has_children }) as Region;
+  const region = (id: number, type: Region['type'], has_children: boolean) =>
+    ({ id, type, has_children }) as unknown as Region;
   const [province, county, city] = [region(1, 'PROVINCE', true), region(2, 'COUNTY', true), region(3, 'CITY', true)];
   const store = createStore();
   const find = (...data: Region[]) => {

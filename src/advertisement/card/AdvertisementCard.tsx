@@ -29,10 +29,10 @@ export function AdvertisementCard({
   containerStyle,
   look,
 }: CardProps & { look: CardLook }) {
-  const { width } = useScreen();
+  const size = getContainerStyle(useScreen().width, isFullWidth);
   const { isRunning, send } = useCall();
   return (
-    <View style={[styles.card, getContainerStyle(width, isFullWidth), containerStyle]}>
+    <View style={[styles.card, size, containerStyle]}>
       <Touchable
         activeOpacity={0.9}
         disabled={isRunning}
@@ -40,7 +40,7 @@ export function AdvertisementCard({
         style={styles.content}
       >
         <CardPhoto home={home} look={look} isFullWidth={isFullWidth} />
-        <CardFooter home={home} look={look} />
+        <CardFooter home={home} look={look} width={size.width} />
       </Touchable>
       {hasStatusBadge && home.status !== null && <StatusBadge status={home.status} isLow={home.is_special} />}
       <LikeButton id={home.id} isLiked={home.is_liked} heart={look.heart} />

@@ -5,11 +5,20 @@ import type { AdvertisementItem } from '../types';
 import type { CardLook } from './looks';
 import { factsOf, priceOf } from './texts';
 
-/** Longer prices, such as a deposit with a rent, are written smaller. */
-const ROOM = 34;
+const SIDES = { paddingRight: 12, paddingLeft: 15 };
+/** The heart lies over the left end of the price's line. */
+const HEART = 42;
+/** How wide a character of a price is, in font sizes. */
+const LETTER = 0.42;
+
+/** A cut price is a wrong one: a deposit with a rent is written as small as it must be to fit. */
+const priceSize = (price: string, cardWidth: number) => {
+  const room = cardWidth - SIDES.paddingRight - SIDES.paddingLeft - HEART;
+  return Math.min(14, room / (price.length * LETTER));
+};
 
 /** What a home costs, and under it its facts and its age. */
-export function CardFooter({ home, look }: { home: AdvertisementItem; look: CardLook }) {
+export function CardFooter({ home, look, width }: { home: AdvertisementItem; look: CardLook; width: number }) {
   const facts = factsOf(home, look);
   const price = priceOf(home, look);
   return (
@@ -19,7 +28,7 @@ export function CardFooter({ home, look }: { home: AdvertisementItem; look: Card
         fontWeight="bold"
         numberOfLines={1}
         textAlign="right"
-        style={[styles.price, price.length > ROOM && styles.long]}
+        style={[styles.price, { fontSize: priceSize(price, width) }]}
       >
         {price}
       </Text.Normal>
@@ -38,17 +47,14 @@ export function CardFooter({ home, look }: { home: AdvertisementItem; look: Card
 const styles = StyleSheet.create({
   footer: {
     height: 50,
-    paddingRight: 12,
-    paddingLeft: 15,
+    ...SIDES,
     justifyContent: 'center',
     borderBottomLeftRadius: 3,
     borderBottomRightRadius: 3,
     backgroundColor: colors.white,
   },
   ribbon: { position: 'absolute', right: 0, bottom: 25, width: 2, height: 20 },
-  // The heart lies over the left end of this line.
-  price: { margin: 0, marginLeft: 42, lineHeight: 22, color: '#2E3440' },
-  long: { fontSize: 12 },
+  price: { margin: 0, marginLeft: HEART, lineHeight: 22, color: '#2E3440' },
   summary: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: 10 },
   facts: { margin: 0, lineHeight: 20, flexShrink: 1 },
 });
