@@ -29,6 +29,19 @@ it('says that the messages did not come, and shows every kind of them after anot
   expect(alerts.every((alert) => cardOf(alert))).toBe(true);
 });
 
+it('takes an empty list for an answer, not for a failure', async () => {
+  const { store, server } = await signIn(3);
+  openScreen(store, 'Messages', <Messages />);
+  expect(await screen.findByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();
+  cleanup();
+  // What is known stays in sight when a later visit learns nothing new.
+  server.refusesWith = 422;
+  openScreen(store, 'Messages', <Messages />);
+  await waitFor(() => expect(store.getState().auth.userAlerts.isFetching).toBe(false));
+  expect(screen.getByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'تلاش مجدد' })).toBeNull();
+});
+
 it("opens the reviews of the user's own agent, whoever was on show", async () => {
   const { store, screens } = await signIn(8);
   const { agent } = store.getState().auth.user!;
