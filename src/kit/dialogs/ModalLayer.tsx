@@ -5,6 +5,7 @@ import { onBackButton } from '../../platform/backButton';
 import { Button } from '../Button';
 import { colors } from '../colors';
 import { FRAME_WIDTH } from '../screen';
+import { useFocusBack } from './useFocusBack';
 
 export interface ModalLayerProps {
   isOpen: boolean;
@@ -38,6 +39,7 @@ export function ModalLayer({
   children,
 }: ModalLayerProps) {
   const insets = useContext(SafeAreaInsetsContext);
+  const giveFocusBack = useFocusBack(isOpen);
 
   // The phone hands its back button to an open dialog, a browser does not.
   const close = useRef(onClose);
@@ -60,6 +62,7 @@ export function ModalLayer({
       navigationBarTranslucent
       animationType={fades && !isStill() ? 'fade' : 'none'}
       onRequestClose={onClose}
+      onDismiss={giveFocusBack}
       aria-label={label}
     >
       {tintsStatusBar && isOpen && <StatusBar translucent backgroundColor={shade} barStyle="dark-content" />}

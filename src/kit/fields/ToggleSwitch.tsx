@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../colors';
+import { Touchable } from '../Touchable';
 import { type Follow, useOwnValue } from './useOwnValue';
 
 const TRAVEL = 19;
@@ -38,13 +39,21 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
   const color = isOn ? colors.blue : colors.gray;
 
   return (
-    <Pressable role="switch" aria-checked={isOn} aria-label={label} hitSlop={7} onPress={toggle} style={styles.touch}>
+    <Touchable
+      role="switch"
+      aria-checked={isOn}
+      aria-label={label}
+      hitSlop={7}
+      activeOpacity={1}
+      onPress={toggle}
+      style={styles.touch}
+    >
       {children}
       <View style={styles.track}>
         <View style={[styles.bar, { backgroundColor: color }]} />
         <Animated.View style={[styles.knob, { borderColor: color, transform: [{ translateX: offset }] }]} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

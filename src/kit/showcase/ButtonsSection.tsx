@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomActionButtonComponent } from '../BottomActionButtonComponent';
 import { Button } from '../Button';
@@ -9,9 +10,15 @@ import { Icon } from '../icons';
 import { PillButton } from '../PillButton';
 import { Popover, PopoverComponent } from '../Popover';
 import { Text } from '../Text';
-import { Sample } from './Sample';
+import { TitleBarComponent } from '../TitleBarComponent';
+import { Sample, Trials, Try } from './Sample';
 
 export function ButtonsSection() {
+  const [isBusy, setBusy] = useState(false);
+  const work = () => {
+    setBusy(true);
+    setTimeout(() => setBusy(false), 2000);
+  };
   return (
     <>
       <Sample name="BottomActionButtonComponent: enabled, grey, disabled">
@@ -25,6 +32,8 @@ export function ButtonsSection() {
         <View style={styles.menu}>
           <Button.MenuButton text="آگهی‌های من" icon="angle-left" />
           <Button.MenuButton text="خروج از حساب" icon="angle-left" color={colors.darkRed} />
+        </View>
+        <View style={styles.box}>
           <Button.StoreAndContinue>
             <Text.Normal color={colors.white}>تایید</Text.Normal>
           </Button.StoreAndContinue>
@@ -44,6 +53,10 @@ export function ButtonsSection() {
           </Button.FAB>
         </View>
       </Sample>
+      <Sample name="TitleBarComponent">
+        <TitleBarComponent titleText="مشخصات ملک" />
+        <TitleBarComponent titleText="ثبت نام" iconName="cancel" iconPlace="left" />
+      </Sample>
       <Sample name="Header, Container.Nav, Container.Label">
         <Header text="گزارش تخلف" />
         <Container.Nav style={styles.nav}>
@@ -58,7 +71,9 @@ export function ButtonsSection() {
         <View style={styles.busy}>
           <Indicator isActive />
         </View>
-        <FullScreenLoaderComponent isVisible={false} text="لطفا منتظر بمانید" />
+        <Trials>
+          <Try name="FullScreenLoaderComponent" onPress={work} />
+        </Trials>
       </Sample>
       <Sample name="PopoverComponent, Popover">
         <View style={styles.hints}>
@@ -82,6 +97,7 @@ export function ButtonsSection() {
           />
         </View>
       </Sample>
+      <FullScreenLoaderComponent isVisible={isBusy} text="لطفا منتظر بمانید" />
     </>
   );
 }
@@ -89,6 +105,7 @@ export function ButtonsSection() {
 const styles = StyleSheet.create({
   gaps: { gap: 8 },
   menu: { marginHorizontal: 20 },
+  box: { marginTop: 12, marginHorizontal: 20 },
   badge: { backgroundColor: colors.blue },
   corner: { width: 60, height: 60 },
   nav: { marginVertical: 12 },

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button } from '../Button';
 import { colors } from '../colors';
 import { ButtonGroupSelection } from '../dialogs/ButtonGroupSelection';
 import { ConfirmModalComponent } from '../dialogs/ConfirmModalComponent';
@@ -12,10 +10,7 @@ import { RegisterModalComponent } from '../dialogs/RegisterModalComponent';
 import { SortingModalComponent } from '../dialogs/SortingModalComponent';
 import { YesNoModal } from '../dialogs/YesNoModal';
 import { ImageSourceDialogComponent } from '../pictureChoice/ImageSourceDialogComponent';
-import { ButtonsSection } from './ButtonsSection';
-import { CardsSection } from './CardsSection';
-import { Sample } from './Sample';
-import { TextsSection } from './TextsSection';
+import { Sample, Try } from './Sample';
 
 const orders = [
   { id: 1, title: 'پیشنهاد ما', fa: 'پیشنهاد ما' },
@@ -29,21 +24,9 @@ export function DialogsSection() {
   const [order, setOrder] = useState(1);
   const [chosen, setChosen] = useState<(number | string | null)[]>([1, 2, 3, 4]);
   const hide = () => setOpen('');
-  const opener = (name: string) => (
-    <Button.BadgeButton
-      key={name}
-      text={name}
-      color={colors.blue}
-      style={styles.opener}
-      onPress={() => setOpen(name)}
-    />
-  );
 
   return (
     <>
-      <TextsSection />
-      <ButtonsSection />
-      <CardsSection />
       <Sample name="Dialogs" isRow>
         {[
           'ConfirmModalComponent',
@@ -55,7 +38,9 @@ export function DialogsSection() {
           'SortingModalComponent',
           'MultiOption',
           'ImageSourceDialogComponent',
-        ].map(opener)}
+        ].map((name) => (
+          <Try key={name} name={name} onPress={() => setOpen(name)} />
+        ))}
       </Sample>
       <Sample name="ButtonGroupSelection">
         <ButtonGroupSelection
@@ -114,7 +99,3 @@ export function DialogsSection() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  opener: { borderWidth: 1, borderColor: colors.blue },
-});

@@ -1,13 +1,11 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
 import { colors } from '../colors';
 import { Carousel } from '../lists/Carousel';
 import { PagedList } from '../lists/PagedList';
 import { useScreen } from '../screen';
 import { Text } from '../Text';
-import { MapSamples } from './MapSamples';
-import { Sample } from './Sample';
+import { Sample, Trials, Try } from './Sample';
 
 interface Home {
   id: number;
@@ -67,7 +65,10 @@ function Carousels() {
           inactiveScale={0.8}
           style={styles.centred}
         />
-        <Button.BadgeButton text={`${agent + 1}, next`} onPress={() => setAgent((agent + 1) % 5)} />
+        <Trials>
+          <Try name="next" onPress={() => setAgent((agent + 1) % 5)} />
+          <Text.Small testID="agent-state">{agent + 1}</Text.Small>
+        </Trials>
       </Sample>
     </>
   );
@@ -117,11 +118,13 @@ function PagedLists() {
           gap={10}
           style={styles.list}
         />
-        <Text.Small testID="list-state">{`asked ${asked.join(' ')}`}</Text.Small>
-        <Button.BadgeButton
-          text="1000"
-          onPress={() => setPage({ data: homes(1, 1000), current_page: 50, next_page_url: null })}
-        />
+        <Trials>
+          <Try
+            name="1000 rows"
+            onPress={() => setPage({ data: homes(1, 1000), current_page: 50, next_page_url: null })}
+          />
+          <Text.Small testID="list-state">{`pages asked for: ${asked.join(', ')}`}</Text.Small>
+        </Trials>
       </Sample>
       <Sample name="PagedList, empty">
         <PagedList
@@ -142,7 +145,6 @@ export function ListsSection() {
     <>
       <Carousels />
       <PagedLists />
-      <MapSamples />
     </>
   );
 }

@@ -6,14 +6,13 @@ import type { MapCommands, MapMark } from '../../platform/map/types';
 import type { MapPoint, MapRegion } from '../../reference/geo';
 import { getZoomLevel } from '../../reference/geometry';
 import { getColorByAdvertisementType } from '../advertisements';
-import { Button } from '../Button';
 import { colors } from '../colors';
 import { Marker } from '../map/Marker';
 import { DrawingOverlayComponent, Polygon } from '../map/Polygon';
 import { type PinMode, pinImages, pinName } from '../map/pins';
 import { TextMarker } from '../map/TextMarker';
 import { Text } from '../Text';
-import { Sample } from './Sample';
+import { Sample, Trials, Try } from './Sample';
 
 const tehran: MapRegion = { latitude: 35.7219, longitude: 51.4056, latitudeDelta: 0.04, longitudeDelta: 0.026 };
 const types = ['sale', 'rent', 'construction_contribution'];
@@ -63,15 +62,15 @@ function MarksSample() {
           <MarkLayer marks={marks} images={pinImages} onPress={(id) => setPressed(`mark ${id}`)} />
         </MapView>
       </View>
-      <View style={styles.bar}>
-        <Button.BadgeButton text="home" onPress={() => map.current?.animateToRegion(tehran)} />
-        <Button.BadgeButton
-          text="prices"
+      <Trials>
+        <Try name="home" onPress={() => map.current?.animateToRegion(tehran)} />
+        <Try
+          name="prices"
           onPress={() => map.current?.animateToRegion({ ...tehran, latitudeDelta: 0.008, longitudeDelta: 0.005 })}
         />
-        <Button.BadgeButton text="fit" onPress={() => map.current?.fitToPoints(places, { padding: 20 })} />
+        <Try name="fit" onPress={() => map.current?.fitToPoints(places, { padding: 20 })} />
         <Text.Small testID="map-state">{`rests ${rests.length}, pressed ${pressed}`}</Text.Small>
-      </View>
+      </Trials>
     </Sample>
   );
 }
@@ -93,7 +92,11 @@ function OverlaysSample() {
             drawCoordinates={[at(-0.008, 0.004), at(0.002, 0.007), at(0.006, 0.002), at(-0.004, 0.001)]}
             onPress={() => setPressed('polygon')}
           />
-          <Polygon drawCoordinates={[at(-0.009, -0.004), at(0.009, -0.003)]} isPolyline />
+          <Polygon
+            drawCoordinates={[at(-0.009, -0.004), at(0.009, -0.003)]}
+            isPolyline
+            onPress={() => setPressed('line')}
+          />
           <Marker coordinates={at(-0.005, -0.001)} type="presale" onPress={() => setPressed('pin')} />
           <Marker coordinates={at(0, -0.001)} type="rent" isSpecial mode="seen" />
           <Marker coordinates={at(0.005, -0.001)} type="construction_contribution" mode="active" />
@@ -112,10 +115,10 @@ function OverlaysSample() {
           ) : null}
         </MapView>
       </View>
-      <View style={styles.bar}>
-        <Button.BadgeButton text="draw" onPress={() => setDrawMode(!isDrawMode)} />
+      <Trials>
+        <Try name="draw" onPress={() => setDrawMode(!isDrawMode)} />
         <Text.Small testID="overlay-state">{`pressed ${pressed}, drawn ${drawn.points.length}`}</Text.Small>
-      </View>
+      </Trials>
     </Sample>
   );
 }
@@ -131,5 +134,4 @@ export function MapSamples() {
 
 const styles = StyleSheet.create({
   map: { height: 520 },
-  bar: { flexDirection: 'row-reverse', alignItems: 'center', gap: 4, paddingHorizontal: 10 },
 });

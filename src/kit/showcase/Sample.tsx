@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../Button';
 import { colors } from '../colors';
 import { PersianTextMediumComponent } from '../texts';
 
@@ -13,7 +14,16 @@ export function Sample({ name, isRow = false, children }: { name: string; isRow?
   );
 }
 
+/** Under a part: what can be tried with it, and what it has said. */
+export const Trials = ({ children }: { children: ReactNode }) => <View style={styles.trials}>{children}</View>;
+
+export const Try = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Button.BadgeButton text={name} color={colors.blue} style={styles.button} onPress={onPress} />
+);
+
 const styles = StyleSheet.create({
+  trials: { padding: 10, flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  button: { borderWidth: 1, borderColor: colors.blue },
   sample: { paddingVertical: 14, borderBottomWidth: 1, borderBottomColor: colors.lightGray },
   name: { marginHorizontal: 20, marginBottom: 8, fontSize: 11, textAlign: 'left', color: colors.gray },
   row: {

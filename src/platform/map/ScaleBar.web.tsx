@@ -16,6 +16,7 @@ export function ScaleBar() {
       borderWidth: '0 1px 1px',
       font: '10px IRANSansMobileFaNum',
       color: '#6E7688',
+      background: '#ffffffb3',
       direction: 'rtl',
       textAlign: 'center',
       pointerEvents: 'none',

@@ -191,11 +191,11 @@ export class BrowserMap {
       [x - FINGER, y - FINGER],
       [x + FINGER, y + FINGER],
     ];
-    // Small marks are met by a finger beside them, areas only by one inside.
+    // Marks and lines are met by a finger beside them, areas only by one inside.
     for (const place of [[x, y] as PointLike, around]) {
-      for (const { source, layer, properties } of this.map!.queryRenderedFeatures(place)) {
+      for (const { source, geometry, properties } of this.map!.queryRenderedFeatures(place)) {
         const target = this.pressTargets.get(source);
-        if (!target?.onPress || (place === around && layer.type !== 'symbol' && layer.type !== 'circle')) continue;
+        if (!target?.onPress || (place === around && geometry.type.endsWith('Polygon'))) continue;
         return { stopsPress: target.stopsPress, press: () => target.onPress?.(properties.id) };
       }
     }
