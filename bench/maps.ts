@@ -79,9 +79,11 @@ export async function openMap<T>(
   try {
     const page = await context.newPage();
     await prepare?.(page);
+    // The compiler of these files wraps named functions in it.
+    await page.addInitScript('globalThis.__name = (named) => named');
     await page.addInitScript(keepPixels);
     await page.goto(address, { waitUntil: 'commit' });
-    const shown = await page.waitForFunction(hasMarkers, undefined, { polling: 50, timeout: 120_000 });
+    const shown = await page.waitForFunction(hasMarkers, undefined, { polling: 100, timeout: 120_000 });
     return await use(page, Number(await shown.jsonValue()));
   } finally {
     await context.close();
@@ -96,17 +98,34 @@ function keepPixels() {
   } as typeof HTMLCanvasElement.prototype.getContext;
 }
 
-/** The time, once the middle of the map has something of the violet of homes for sale. */
+type Look = { gl: WebGL2RenderingContext; sync: WebGLSync; time: number };
+
+/**
+ * The time, once the middle of the map has something of the violet of homes for sale. The pixels are fetched in the
+ * background: waiting for them would hold up the very page that is measured.
+ */
 function hasMarkers() {
-  const canvas = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas');
-  const gl = canvas?.getContext('webgl2');
-  if (!canvas || !gl) return 0;
-  const size = 300;
+  const looks = window as { look?: Look };
+  const size = 150;
+  const gl = document.querySelector<HTMLCanvasElement>('.maplibregl-canvas')?.getContext('webgl2');
+  if (!gl) return 0;
+  if (!looks.look) {
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, gl.createBuffer());
+    gl.bufferData(gl.PIXEL_PACK_BUFFER, size * size * 4, gl.STREAM_READ);
+    const [left, bottom] = [(gl.canvas.width - size) / 2, (gl.canvas.height - size) / 2];
+    gl.readPixels(left, bottom, size, size, gl.RGBA, gl.UNSIGNED_BYTE, 0);
+    looks.look = { gl, sync: gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0)!, time: performance.now() };
+    gl.flush();
+    return 0;
+  }
+  const { sync, time } = looks.look;
+  if (gl.getSyncParameter(sync, gl.SYNC_STATUS) !== gl.SIGNALED) return 0;
+  looks.look = undefined;
   const pixels = new Uint8Array(size * size * 4);
-  const [left, bottom] = [(canvas.width - size) / 2, (canvas.height - size) / 2];
-  gl.readPixels(left, bottom, size, size, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, pixels);
+  gl.deleteBuffer(gl.getParameter(gl.PIXEL_PACK_BUFFER_BINDING));
   for (let at = 0; at < pixels.length; at += 4) {
-    if (pixels[at + 2] > 200 && pixels[at + 2] - pixels[at + 1] > 50) return performance.now();
+    if (pixels[at + 2] > 200 && pixels[at + 2] - pixels[at + 1] > 50) return time;
   }
   return 0;
 }

@@ -1,9 +1,9 @@
 import type { Browser } from 'playwright-core';
 import { phone } from '../../e2e/phone';
 import { type Figure, median, RUNS } from '../bench';
-import { scriptClock } from '../scripts';
+import { scriptsDuring } from '../scripts';
 
-/** Milliseconds of script between the press on a card of the list and the moment the home's first screen is whole. */
+/** Milliseconds of script between the press on a card of the list and the moment the home's first screen is drawn. */
 async function scriptTime(app: string, browser: Browser) {
   const context = await browser.newContext(phone);
   try {
@@ -14,15 +14,13 @@ async function scriptTime(app: string, browser: Browser) {
     const card = page.getByRole('button', { name: /کد آگهی/ }).first();
     await card.waitFor();
     await page.waitForLoadState('networkidle');
-
-    const spent = await scriptClock(page);
-    await card.click();
-    await page.getByText('بازدید آزاد').waitFor();
-    const a = await spent();
-    await page.locator('.maplibregl-marker').first().waitFor();
-    const b = await spent();
-    console.log(a, b);
-    return b;
+    const { x, y, width, height } = (await card.boundingBox())!;
+    // Looking for elements by their role would itself be script of the page.
+    const scripts = await scriptsDuring(browser, async () => {
+      await page.mouse.click(x + width / 2, y + height / 2);
+      await page.waitForFunction(() => document.body.textContent.includes('بازدید آزاد'));
+    });
+    return scripts.reduce((sum, time) => sum + time, 0);
   } finally {
     await context.close();
   }

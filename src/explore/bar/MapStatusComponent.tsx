@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import loading from '../../../assets/animations/loading.json';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core/store';
-import { Animation } from '../../kit/Animation';
+import { colors } from '../../kit/colors';
 import { Text } from '../../kit/Text';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
@@ -16,7 +15,7 @@ export function MapStatusComponent() {
     <View pointerEvents="none" aria-live="polite" style={styles.place}>
       <View style={[styles.pill, text?.includes('\n') && styles.high]}>
         {text === null ? (
-          <Animation source={loading} style={styles.loading} />
+          <ActivityIndicator size={16} color={colors.blue} aria-label="در حال بارگذاری" style={styles.loading} />
         ) : (
           <Text.Small fontWeight="bold" color="#0B7FC0" style={styles.text}>
             {text}

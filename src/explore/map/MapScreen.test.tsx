@@ -1,0 +1,105 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { openMarketplace } from '../../../server/testing';
+import { createStore } from '../../app/store';
+import type { MapProps } from '../../platform/map/types';
+import type { MapRegion } from '../../reference/geo';
+import { createChangeAdvertisementTypeIdsAction } from '../filters/actions';
+import { persistTemporaryFilters } from '../filters/apply';
+import { MapScreen } from './MapScreen';
+
+/** The map is only what it was given: the tests move it. */
+let map: MapProps;
+vi.mock('../../platform/map/Map', () => ({
+  MapView: (props: MapProps) => {
+    map = props;
+    return null;
+  },
+}));
+
+const { app } = openMarketplace();
+const near = { latitude: 35.79, longitude: 51.43, latitudeDelta: 0.04, longitudeDelta: 0.026 };
+const far = { ...near, latitudeDelta: 1, longitudeDelta: 0.7 };
+
+let store: ReturnType<typeof createStore>;
+let searches: { shape: string; type_ids: number[]; signal: AbortSignal }[];
+let answer: (body: string) => Promise<Response>;
+
+const results = () => store.getState().r.advertisement.api.filter;
+const rest = (region: MapRegion) => act(async () => map.onRegionChangeComplete?.(region));
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  searches = [];
+  answer = async (body) => app.request('http://local/api/advertisement/filter', { method: 'POST', body, headers });
+  let headers: HeadersInit;
+  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
+    if (!address.includes('advertisement/filter')) return app.request(address, { ...call, signal: undefined });
+    const { shape, advertisement_type_ids } = JSON.parse(String(call.body));
+    searches.push({ shape: JSON.stringify(shape), type_ids: advertisement_type_ids, signal: call.signal! });
+    headers = call.headers!;
+    const given = await answer(String(call.body));
+    call.signal?.throwIfAborted();
+    return given;
+  });
+  store = createStore();
+  render(
+    <Provider store={store}>
+      <MapScreen />
+    </Provider>,
+  );
+});
+
+test('homes are searched once for each rest of the map, from its first one on, and not from far away', async () => {
+  expect(searches).toEqual([]);
+  await rest(far);
+  expect(searches).toEqual([]);
+  await rest(near);
+  expect(searches).toHaveLength(1);
+  await vi.waitFor(() => expect(results().data.data).not.toEqual([]));
+  await rest({ ...near, longitude: 51.5 });
+  expect(searches).toHaveLength(2);
+});
+
+test('new filters search again in the same place', async () => {
+  await rest(near);
+  await act(async () => {
+    store.dispatch(createChangeAdvertisementTypeIdsAction([2]));
+    store.dispatch(persistTemporaryFilters());
+  });
+  expect(searches.map(({ type_ids }) => type_ids)).toEqual([[], [2]]);
+  expect(searches[1].shape).toBe(searches[0].shape);
+});
+
+test('a newer search stops the one before, whose homes never show', async () => {
+  let letGo = () => {};
+  const inTime = answer;
+  answer = async (body) => {
+    await new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    return inTime(body);
+  };
+  await rest(near);
+  answer = async () => Response.json({ current_page: 1, data: [], from: null, to: null, total: 0 });
+  await rest({ ...near, longitude: 51.5 });
+  expect(searches[0].signal.aborted).toBe(true);
+  await act(async () => letGo());
+  await vi.waitFor(() => expect(results()).toMatchObject({ is_fetching: false, data: { data: [], to: null } }));
+});
+
+test.each([
+  ['a refusal', async () => new Response('{}', { status: 500 })],
+  ['no JSON', async () => new Response('<html>')],
+  ['no connection', () => Promise.reject(new TypeError('offline'))],
+])('%s is a failure, and the next move tries again', async (_, fails) => {
+  const works = answer;
+  answer = fails;
+  await rest(near);
+  await vi.waitFor(() => expect(results()).toMatchObject({ is_fetching: false, error: {} }));
+  answer = works;
+  await rest({ ...near, longitude: 51.431 });
+  await vi.waitFor(() => expect(results().data.data).not.toEqual([]));
+  expect(results().error).toBeNull();
+});
