@@ -3,6 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+// A module's code runs when it is first needed, not with all others at the start.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 // The bundler writes the settings into the code that it keeps for the next build: other settings, other code.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

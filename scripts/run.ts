@@ -47,6 +47,7 @@ export async function runQuietly(tool: Tool, parameters: string[], options: Spaw
 /** However this process is stopped, what it started is stopped with it. */
 function endWhole() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => process.exit(130));
+  if (!process.env.npm_lifecycle_event) return;
   // A stopped npm leaves its command behind, which would go on and keep its port.
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && process.exit(130), 1000).unref();

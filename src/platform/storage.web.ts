@@ -5,20 +5,20 @@ const line = createLine();
 let database: Promise<IDBDatabase> | undefined;
 let key: Promise<CryptoKey> | undefined;
 
+declare global {
+  /** The page asks for its database while its scripts are still on their way: see public/index.html. */
+  var openingRecords: IDBOpenDBRequest;
+}
+
 const done = <T>(request: IDBRequest<T>) =>
   new Promise<T>((resolve, reject) => {
+    if (request.readyState === 'done') return resolve(request.result);
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
-function openDatabase() {
-  const request = indexedDB.open('varno', 1);
-  request.onupgradeneeded = () => request.result.createObjectStore('values');
-  return done(request);
-}
-
 async function values(mode: IDBTransactionMode) {
-  database ??= openDatabase();
+  database ??= done(globalThis.openingRecords);
   return (await database).transaction('values', mode).objectStore('values');
 }
 
