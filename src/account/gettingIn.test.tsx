@@ -247,6 +247,7 @@ describe('a signed-in user', () => {
     await userEvent.type(screen.getByPlaceholderText('کلمه عبور خود را وارد کنید'), 'ghijkl{Enter}');
     await read('رمز عبور قبلی اشتباه است.');
     await read('رمز عبور فعلی شما اشتباه است.');
+    await hasFocus(screen.findByPlaceholderText('رمز عبور ثابت فعلی خود را وارد کنید'));
     expect(routes().at(-1)).toBe('UpdatePassword');
   });
 

@@ -76,7 +76,7 @@ export default function SignUpFirstStep() {
         ref={firstNameField}
         placeholder={LoginDictionary.name}
         autoComplete="given-name"
-        autoFocus
+        autoFocus={!earlier}
         onSubmitEditing={() => surnameField.current?.focus()}
       />
       <RoundedInputComponent
@@ -86,7 +86,14 @@ export default function SignUpFirstStep() {
         autoComplete="family-name"
         onSubmitEditing={() => phoneField.current?.focus()}
       />
-      <PhoneInput ref={phoneField} value={phone} onChangeText={setPhone} onSubmitEditing={submit} />
+      <PhoneInput
+        ref={phoneField}
+        value={phone}
+        onChangeText={setPhone}
+        // Whoever comes again has a name already, and another number.
+        autoFocus={!!earlier}
+        onSubmitEditing={submit}
+      />
       <LargeButtonComponent disabled={isFetching} onPress={submit}>
         {LoginDictionary.sign_up}
       </LargeButtonComponent>
