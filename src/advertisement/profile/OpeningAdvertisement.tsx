@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/store';
 import { AbsoluteView } from '../../kit/AbsoluteView';
 import { onBackButton } from '../../platform/backButton';
@@ -17,6 +17,7 @@ export function OpeningAdvertisement() {
 function Opening() {
   const dispatch = useAppDispatch();
   const [isSlow, setIsSlow] = useState(false);
+  const callOff = useCallback(() => dispatch(cancelShowRequest()), [dispatch]);
   useEffect(() => {
     // The page's script comes along with its home.
     import('./ProfileComponent').catch(() => {});
@@ -26,14 +27,14 @@ function Opening() {
   useEffect(() => {
     if (!isSlow) return;
     return onBackButton(() => {
-      dispatch(cancelShowRequest());
+      callOff();
       return true;
     });
-  }, [isSlow, dispatch]);
+  }, [isSlow, callOff]);
   return (
     isSlow && (
       <AbsoluteView.FullScreen>
-        <ProfileSkeleton />
+        <ProfileSkeleton onClose={callOff} />
       </AbsoluteView.FullScreen>
     )
   );

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../kit/colors';
+import { IconComponent } from '../../kit/icons';
 import { useScreen } from '../../kit/screen';
+import { Touchable } from '../../kit/Touchable';
 import { PICTURE_RATIO } from './header/CarouselComponent';
 
-/** The shape of a home's page while the home is on its way. */
-export function ProfileSkeleton() {
+/** The shape of a home's page while the home is on its way, with the button that closes it in its place. */
+export function ProfileSkeleton({ onClose }: { onClose: () => void }) {
   const { width } = useScreen();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.page} role="progressbar" aria-label="در حال بارگذاری">
-      <View style={[styles.shape, { height: width * PICTURE_RATIO }]} />
+    <View style={styles.page}>
+      <View role="progressbar" aria-label="در حال بارگذاری" style={[styles.shape, { height: width * PICTURE_RATIO }]} />
       <View style={styles.card}>
         <View style={[styles.shape, styles.line]} />
         <View style={[styles.shape, styles.line, styles.short]} />
@@ -19,6 +23,9 @@ export function ProfileSkeleton() {
         ))}
       </View>
       <View style={[styles.shape, styles.map]} />
+      <Touchable aria-label="بستن" style={[styles.close, { top: top + 5 }]} onPress={onClose}>
+        <IconComponent name="cancel" size={20} color={colors.dark} />
+      </Touchable>
     </View>
   );
 }
@@ -32,4 +39,5 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row-reverse', justifyContent: 'space-around', paddingVertical: 22 },
   figure: { width: 44, height: 44, borderRadius: 22 },
   map: { flex: 1 },
+  close: { position: 'absolute', right: 5, width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

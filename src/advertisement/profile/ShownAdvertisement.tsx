@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useRef } from 'react';
+import { createNavigationGoBack } from '../../core/navigation';
 import { useRecordOnShow } from '../../core/recordOnShow';
 import { useOnTopAgain } from '../../core/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store';
@@ -31,7 +32,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
       {advertisement ? (
         <Page key={advertisement.id} advertisement={advertisement} />
       ) : isFetching ? (
-        <ProfileSkeleton />
+        <ProfileSkeleton onClose={() => dispatch(createNavigationGoBack())} />
       ) : (
         <MissingAdvertisement id={lastId.current} />
       )}
