@@ -1,6 +1,9 @@
 import { type ComponentType, Suspense, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../core/screen';
+import { colors } from '../kit/colors';
+import { Header } from '../kit/Header';
+import { ListNotice } from '../kit/lists/ListNotice';
 import { loadable } from '../kit/loadable';
 import { onBackButton } from '../platform/backButton';
 import { preloadMap } from '../platform/map/preload';
@@ -35,8 +38,19 @@ export function ExploreShellComponent() {
     <View style={styles.shell}>
       {withBar.includes(pathname) && <ExploreBar />}
       <View style={styles.page}>
-        <Suspense>{Page && <Page />}</Suspense>
+        <Suspense>{Page ? <Page /> : <UnbuiltPage />}</Suspense>
       </View>
+    </View>
+  );
+}
+
+/** Stands where the pages of the camera belong until they are built. */
+function UnbuiltPage() {
+  const { goBack } = useTabHistory();
+  return (
+    <View style={styles.unbuilt}>
+      <Header onPressClose={() => goBack()} />
+      <ListNotice text="این صفحه هنوز ساخته نشده است." />
     </View>
   );
 }
@@ -59,4 +73,8 @@ function useTabBack() {
   }, [isOnTop]);
 }
 
-const styles = StyleSheet.create({ shell: { flex: 1 }, page: { flex: 1 } });
+const styles = StyleSheet.create({
+  shell: { flex: 1 },
+  page: { flex: 1 },
+  unbuilt: { flex: 1, backgroundColor: colors.white },
+});

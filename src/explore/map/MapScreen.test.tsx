@@ -1,6 +1,6 @@
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openMarketplace } from '../../../server/testing';
 import { createStore } from '../../app/store';
 import type { MapProps } from '../../platform/map/types';
@@ -50,6 +50,7 @@ beforeEach(async () => {
     </Provider>,
   );
 });
+afterEach(cleanup);
 
 test('homes are searched once for each rest of the map, from its first one on, and not from far away', async () => {
   expect(searches).toEqual([]);

@@ -1,0 +1,72 @@
+import { act, cleanup, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openScreen } from '../account/testing';
+import { createStore } from '../app/store';
+import { createNavigate, createNavigationGoBack } from '../core/navigation';
+import { createChangeCenterPointAction, createFilterFailureAction, createFilterSuccessAction } from './actions';
+import ViewAdvertisements from './ViewAdvertisements';
+
+const backHandlers = vi.hoisted(() => [] as (() => boolean)[]);
+vi.mock('../platform/backButton', () => ({
+  onBackButton: (handler: () => boolean) => {
+    backHandlers.push(handler);
+    return () => backHandlers.splice(backHandlers.indexOf(handler), 1);
+  },
+}));
+vi.mock('../platform/map/preload', () => ({ preloadMap: () => {} }));
+vi.mock('./map/MapPage', () => ({ default: () => 'the map' }));
+vi.mock('./list/AdvertisementListComponent', () => ({ default: () => 'the list' }));
+vi.mock('./filters/FiltersPage', () => ({ default: () => 'the filters' }));
+
+let store: ReturnType<typeof createStore>;
+const goBack = async () => act(async () => backHandlers.some((handler) => handler()));
+const press = (role: 'tab' | 'button', name: string) => act(async () => screen.getByRole(role, { name }).click());
+
+beforeEach(() => {
+  store = createStore();
+  openScreen(store, 'Home', <ViewAdvertisements />);
+});
+afterEach(cleanup);
+
+test('map and list are one visit: the way back from both leads out of the tab', async () => {
+  await screen.findByText('the map');
+  await press('tab', 'فهرست');
+  await screen.findByText('the list');
+  expect(await goBack()).toBe(false);
+  screen.getByText('the list');
+});
+
+test('a page of the tab has no bar, and leads back to the one before it', async () => {
+  await press('button', 'فیلتر ها');
+  await screen.findByText('the filters');
+  expect(screen.queryByRole('tablist')).toBeNull();
+  expect(await goBack()).toBe(true);
+  await screen.findByText('the map');
+  expect(await goBack()).toBe(false);
+});
+
+test('under another screen the tab leaves the back button alone', async () => {
+  await press('button', 'فیلتر ها');
+  await act(async () => store.dispatch(createNavigate('Messages')));
+  expect(await goBack()).toBe(false);
+  await act(async () => store.dispatch(createNavigationGoBack()));
+  screen.getByText('the filters');
+  expect(await goBack()).toBe(true);
+});
+
+const answer = { current_page: 1, data: [], from: null, to: null, total: 0 } as object as Parameters<
+  typeof createFilterSuccessAction
+>[0];
+
+test.each([
+  ['how many homes there are', createFilterSuccessAction({ ...answer, to: 15, total: 40 }), 14, 'نمایش 15 از 40 آگهی'],
+  ['that there is none', createFilterSuccessAction(answer), 14, /^در این محدوده آگهی یافت نشد/],
+  ['that the search failed', createFilterFailureAction(null), 14, 'خطا در اتصال به سرور'],
+  ['to come nearer', createFilterSuccessAction({ ...answer, to: 15, total: 40 }), 12, 'لطفا کمی بیشتر زوم کنید!'],
+])('over the map stands %s', async (_, result, zoom, text) => {
+  await act(async () => {
+    store.dispatch(createChangeCenterPointAction({ latitude: 35, longitude: 51, zoom }));
+    store.dispatch(result);
+  });
+  screen.getByText(text);
+});
