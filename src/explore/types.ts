@@ -1,17 +1,18 @@
 import type { GeoPolygon } from '../reference/geo';
 import type { Bool, DateTime, Num, Str } from '../reference/values';
 
-export type MinMax = { min: Num; max: Num }; // both ends included
+/** Both ends are included; an end that is null is open. */
+export type MinMax = { min: Num; max: Num };
 
+/** What homes are searched for. Empty lists and nulls are no conditions; the search tab sends them all the same. */
 export interface FilterRecord {
-  // all 27 keys; the camera view sends shape alone
   region_ids: number[];
   advertisement_type_ids: number[];
   estate_type_ids: number[];
   application_ids: number[];
-  properties: string[]; // feature titles: all wanted, but of situations and of building types any*
+  properties: string[]; // titles of features: a home has all of them, but any of the situations and building types
   published_at: { from: DateTime | null; to: DateTime | null };
-  _published_at_type: Str; // ignore the type
+  _published_at_type: Str; // the choice that gave the dates, which the server passes over
   area: MinMax;
   land_area: MinMax;
   building_age: MinMax;
@@ -19,7 +20,7 @@ export interface FilterRecord {
   rent_fee: MinMax;
   mortgage_fee: MinMax;
   set_beds: number[];
-  set_bedrooms: number[]; // bedrooms 0 to 5; 5: five or more
+  set_bedrooms: number[]; // 0 to 5, which means five or more
   is_convertible_to_mortgage: Bool;
   is_convertible_to_rent: Bool;
   has_picture: Bool;
@@ -29,13 +30,13 @@ export interface FilterRecord {
   is_furnished: Bool;
   has_loan: Bool;
   is_created_by_owner: Bool;
-  is_created_by_agent: Bool; // of these ten only true narrows
+  is_created_by_agent: Bool; // false is no condition either, as with all these flags
   keywords: Str;
   shape: GeoPolygon;
 }
 
+/** What agents are searched for, without the conditions that are not set. */
 export interface AgentFilter {
-  // null keys are left out
   keywords?: string; // name, surname or agent id
   is_union_member?: boolean; // false: only those who are not
   is_premium: boolean; // true: only Pro and Gold
@@ -47,6 +48,6 @@ export interface AgentFilter {
 }
 
 export interface AgencyFilter {
-  keywords?: string;
+  keywords?: string; // name or agency id
   shape?: GeoPolygon;
-} // name or agency id
+}
