@@ -1,0 +1,50 @@
+import { expect } from 'vitest';
+import { journey } from './journey';
+
+journey('a buyer looks through a home, likes it and reports it', async ({ page, server }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await page.getByRole('tab', { name: 'پروفایل' }).click();
+  await press('ورود به حساب کاربری');
+  await press('ورود با رمز عبور ثابت');
+  await page.getByRole('textbox', { name: 'شماره موبایل' }).fill('09120000002');
+  await page.getByRole('textbox', { name: 'رمز عبور' }).fill('varno123');
+  await page.getByRole('textbox', { name: 'رمز عبور' }).press('Enter');
+  await page.getByRole('button', { name: /^پیام ها/ }).waitFor();
+
+  await page.getByRole('tab', { name: 'جستجو' }).click();
+  await page.getByRole('tab', { name: 'فهرست' }).click();
+  const card = page.getByRole('button', { name: /کد آگهی/ }).first();
+  const id = Number((await card.getByText(/^کد آگهی/).textContent())!.replace(/\D/g, ''));
+  const home = server.state.advertisements.get(id)!;
+  home.estate.files = server.state.advertisements.get(1001)!.estate.files;
+  const buyer = [...server.state.accounts.values()].find(({ phone_number }) => phone_number === '09120000002')!;
+  const isLiked = () => home.liked_by.has(buyer.id);
+  const wasLiked = isLiked();
+
+  await card.click();
+  await page.getByText(`کد آگهی: ${id}`).waitFor();
+  await page.getByRole('button', { name: 'تصویر ملک' }).first().click();
+  await page.getByText(`1 / ${home.estate.files.length}`).waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.getByText(`2 / ${home.estate.files.length}`).waitFor();
+  await page.keyboard.press('Escape');
+
+  await press('پسندیدن');
+  await expect.poll(isLiked, { timeout: 30_000 }).toBe(!wasLiked);
+  await press('ماشین');
+  await page.getByText('با ماشین', { exact: true }).waitFor();
+
+  await press('گزارش اشکال آگهی');
+  await page.getByRole('checkbox', { name: 'ملک آگهی شده دیگر موجود نیست' }).click();
+  await press('ثبت گزارش');
+  await page.getByText('گزارش شما با موفقیت ثبت شد').waitFor();
+  await press('متوجه شدم');
+
+  await press('تماس');
+  await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor();
+  await press('بستن پنجره');
+  await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor({ state: 'hidden' });
+  await page.goBack();
+  await card.waitFor();
+});
