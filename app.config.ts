@@ -43,7 +43,6 @@ export default () => {
       'expo-secure-store',
       '@maplibre/maplibre-react-native',
       ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 288, backgroundColor: '#7B67FF' }],
-      ['expo-camera', { recordAudioAndroid: false }],
       ['expo-image-picker', { microphonePermission: false }],
     ],
   };
