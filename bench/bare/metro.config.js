@@ -6,5 +6,7 @@ const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
 config.resolver.nodeModulesPaths = [resolve(root, 'node_modules')];
 config.resolver.assetExts.push('woff2');
+// As the app is built.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 module.exports = config;
