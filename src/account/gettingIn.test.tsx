@@ -204,6 +204,7 @@ it('counts down to the next code, and says that it was sent once it was', async 
   expect(screen.queryByText(/مجددا برای شما/)).toBeNull();
   await press('ارسال مجدد کد');
   await read('کد تائید مجددا برای شما ارسال شد.');
+  await hasFocus(codeField());
   expect(market.lastCode()).not.toBe(first);
   await screen.findByText('(60 ثانیه)');
 });

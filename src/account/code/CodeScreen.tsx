@@ -113,6 +113,7 @@ export function CodeScreen(props: CodeScreenProps) {
         <ResendRow
           resend={props.resend}
           onSent={(isOpening) => {
+            field.current?.focus();
             if (!isOpening || props.opensWithNotice) tell(VerificationDictionary.code_resent);
           }}
         />
