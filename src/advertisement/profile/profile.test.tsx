@@ -142,6 +142,23 @@ it('how far one gets: a failed question leaves the area and its controls', async
   expect(store.getState().globalModal.isVisible).toBe(false);
 });
 
+it('how far one gets: a question that the page of another home cut short is asked again', async () => {
+  let letGo = () => {};
+  held = { path: walkScorePath, until: new Promise<void>((resolve) => (letGo = resolve)) };
+  const questions = () => sent(`POST ${walkScorePath}`);
+  await open(1001);
+  await waitFor(() => expect(questions()).toHaveLength(1));
+  await cover();
+  await open(1002);
+  await waitFor(() => expect(questions()).toHaveLength(2));
+  letGo();
+  back();
+  back();
+  await waitFor(() => expect(questions()).toHaveLength(3));
+  expect(questions()[2].body).toMatchObject({ point: (questions()[0].body as { point: object }).point });
+  await screen.findByRole('button', { name: 'پیاده', pressed: true });
+});
+
 it('a report is thanked for when the server has taken it, and keeps what was typed until then', async () => {
   await signIn();
   await open(1001);

@@ -33,7 +33,7 @@ export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: Head
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
-  price: { flexShrink: 1, fontSize: 15, lineHeight: 30, textAlign: 'right', color: '#2E3440' },
+  price: { flexShrink: 1, fontSize: 13, lineHeight: 26, textAlign: 'right', color: '#2E3440' },
   small: { fontSize: 12, lineHeight: 26, color: colors.dark },
   days: { marginRight: 'auto', fontSize: 11, lineHeight: 26, color: colors.dark },
 });
