@@ -29,5 +29,5 @@ export const RatingStarsComponent = ({ value = 1, starsNumber = true }: RatingSt
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 2 },
-  number: { fontSize: 12, color: colors.dark },
+  number: { marginLeft: 2, fontSize: 12, color: colors.dark },
 });

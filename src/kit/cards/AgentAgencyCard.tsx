@@ -41,25 +41,29 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
     <Touchable onPress={props.onPress} style={styles.card}>
       <RoundPicture path={props.picturePath} placeholder={props.placeholder} size={width / 6.5} />
       <View style={styles.rows}>
-        <View style={styles.row}>
-          <View style={styles.start}>
-            <Text.Normal numberOfLines={1} fontWeight="bold" textAlign="right" style={styles.name}>
-              {name}
-            </Text.Normal>
-            {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
-          </View>
-          <RatingStarsComponent value={props.rate ?? 0} />
+        <View style={styles.start}>
+          <Text.Normal numberOfLines={1} fontWeight="bold" textAlign="right" style={styles.name}>
+            {name}
+          </Text.Normal>
+          {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
         </View>
-        <View style={styles.row}>
+        {(tier || membership) && (
           <View style={styles.start}>
             {tier && <Text.Small color={tier.color} style={styles.text}>{`${kind} ${tier.title}`}</Text.Small>}
             {membership && <Text.Small style={styles.text}>{membership}</Text.Small>}
           </View>
-          <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
-        </View>
-        <View role="img" aria-label={`${suggestions} توصیه`} style={styles.suggestions}>
-          <Text.Small style={styles.text}>{suggestions}</Text.Small>
-          <Image source={isSuggested ? thumb_up_active_md : thumb_up_md} resizeMode="contain" style={styles.thumb} />
+        )}
+        <View style={styles.row}>
+          <View style={styles.start}>
+            <RatingStarsComponent value={props.rate ?? 0} />
+            <Text.Small numberOfLines={1} style={styles.text}>
+              {props.rateNote}
+            </Text.Small>
+          </View>
+          <View role="img" aria-label={`${suggestions} توصیه`} style={styles.suggestions}>
+            <Text.Small style={styles.text}>{suggestions}</Text.Small>
+            <Image source={isSuggested ? thumb_up_active_md : thumb_up_md} resizeMode="contain" style={styles.thumb} />
+          </View>
         </View>
       </View>
     </Touchable>
@@ -81,8 +85,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   start: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, margin: 0 },
-  text: { margin: 0 },
+  text: { flexShrink: 1, margin: 0 },
   badge: { width: 16, height: 16 },
-  suggestions: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+  suggestions: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   thumb: { width: 16, height: 16 },
 });

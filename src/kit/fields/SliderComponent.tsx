@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useScreen } from '../screen';
 import { olderFrame } from './frame';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
 
@@ -6,6 +7,7 @@ export interface SliderComponentProps extends SliderProps {
   startValue?: number;
   endValue?: number;
   singleSlider?: boolean;
+  /** 280 by default, and never wider than a small phone has room for. */
   sliderLength?: number;
   sliderContainerStyle?: StyleProp<ViewStyle>;
   sliderLabelContainerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +36,7 @@ export function SliderComponent({
   onValuesChangeFinish,
   ...slider
 }: SliderComponentProps) {
+  const { width } = useScreen();
   return (
     <RangeSlider
       {...slider}
@@ -41,7 +44,7 @@ export function SliderComponent({
       startValue={startValue}
       endValue={endValue}
       isSingle={singleSlider}
-      length={sliderLength}
+      length={Math.min(sliderLength, width - 50)}
       style={sliderContainerStyle}
       labelStyle={sliderLabelContainerStyle}
       onFinish={onValuesChangeFinish}
