@@ -5,6 +5,7 @@ import { colors } from '../kit/colors';
 import { Header } from '../kit/Header';
 import { ListNotice } from '../kit/lists/ListNotice';
 import { loadable } from '../kit/loadable';
+import { pinImages } from '../kit/map/pins';
 import { onBackButton } from '../platform/backButton';
 import { preloadMap } from '../platform/map/preload';
 import { routes } from '../reference/explorePaths';
@@ -17,7 +18,7 @@ const pages: [path: string, page: ComponentType][] = [
   [
     explore.map._,
     loadable(() => {
-      preloadMap();
+      preloadMap(Object.values(pinImages));
       return import('./map/MapPage');
     }),
   ],

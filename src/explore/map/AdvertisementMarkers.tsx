@@ -11,15 +11,18 @@ interface AdvertisementMarkersProps {
   onPress: (id: number) => void;
 }
 
-/** The homes on the map. The chosen one lies in a layer of its own, so that a choice redraws nothing else. */
+/**
+ * The homes on the map. The chosen one lies in a layer of its own, so that a choice redraws nothing else. No layer
+ * begins empty: the map would prepare its tiles twice before the first homes show.
+ */
 export function AdvertisementMarkers({ advertisements, selectedId, level, onPress }: AdvertisementMarkersProps) {
   const marks = useMemo(() => marksOf(advertisements, level), [advertisements, level]);
   const selected = useMemo(() => selectedMark(advertisements, level, selectedId), [advertisements, level, selectedId]);
   const press = (id: number | string) => onPress(Number(id));
   return (
     <>
-      <MarkLayer marks={marks} images={pinImages} onPress={press} />
-      <MarkLayer marks={selected} images={pinImages} onPress={press} />
+      {marks.length > 0 && <MarkLayer marks={marks} images={pinImages} onPress={press} />}
+      {selected.length > 0 && <MarkLayer marks={selected} images={pinImages} onPress={press} />}
     </>
   );
 }

@@ -12,7 +12,7 @@ export function MarkLayer({ marks, images, imageWidth = 40, onPress, stopsPress 
     () => marksToGeoJson(marks, (image) => (images?.[image] ? pictureName(images[image], imageWidth) : '')),
     [marks, images, imageWidth],
   );
-  // Fetched while the marks are still on their way.
+  // Ahead of the layers, whose tiles would wait for them.
   const { map } = useMap();
   useEffect(() => {
     for (const image of Object.values(images ?? {}))

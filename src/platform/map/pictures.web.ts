@@ -11,32 +11,44 @@ const addressOf = (picture: ImageSourcePropType) => Asset.fromModule(picture as 
 /** What a layer calls a picture: all that is needed to fetch it once a mark in sight needs it. */
 export const pictureName = (picture: ImageSourcePropType, width: number) => `${width} ${addressOf(picture)}`;
 
-const onTheirWay = new WeakMap<GlMap, Map<string, Promise<void>>>();
+const bitmaps = new Map<string, Promise<ImageBitmap>>();
+const arrived = new Map<string, ImageBitmap>();
 
-/** Many tiles ask for the same picture at once: it is fetched for all of them together. */
-export function addPicture(map: GlMap, name: string): Promise<void> {
-  const ofMap = onTheirWay.get(map) ?? new Map<string, Promise<void>>();
-  onTheirWay.set(map, ofMap);
-  const added = ofMap.get(name) ?? fetchPicture(map, name);
-  ofMap.set(name, added);
-  // The next tile may have more luck.
-  added.catch(() => ofMap.delete(name));
-  return added;
+async function fetchBitmap(address: string): Promise<ImageBitmap> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`A picture of the map: ${answer.status}`);
+  const bitmap = await createImageBitmap(await answer.blob());
+  arrived.set(address, bitmap);
+  return bitmap;
 }
 
-async function fetchPicture(map: GlMap, name: string): Promise<void> {
-  if (name === BUBBLE) {
-    const { data } = await map.loadImage(addressOf(bubble));
-    // Only the straight parts stretch, beside the pointer and between the round corners.
-    const stretchX: [number, number][] = [
-      [20, 23],
-      [45, 48],
-    ];
-    if (!map.hasImage(name)) map.addImage(name, data, { sdf: true, stretchX, stretchY: [[19, 21]] });
+/** Many tiles of several maps ask for the same picture: it is fetched once. */
+function bitmapOf(address: string): Promise<ImageBitmap> {
+  const bitmap = bitmaps.get(address) ?? fetchBitmap(address);
+  bitmaps.set(address, bitmap);
+  // Whoever asks next may have more luck.
+  bitmap.catch(() => bitmaps.delete(address));
+  return bitmap;
+}
+
+/** Fetches a picture before there is a map to show it. */
+export const preloadPicture = (picture: ImageSourcePropType) => bitmapOf(addressOf(picture));
+
+/** Puts a picture on the map: at once if it has come already, so that no tile waits for it or is drawn twice. */
+export async function addPicture(map: GlMap, name: string): Promise<void> {
+  const [width, address] = name === BUBBLE ? ['', addressOf(bubble)] : name.split(' ');
+  if (!address) return;
+  const data = arrived.get(address) ?? (await bitmapOf(address));
+  // The map may have gone meanwhile.
+  if (!map.style || map.hasImage(name)) return;
+  if (name !== BUBBLE) {
+    map.addImage(name, data, { pixelRatio: data.width / Number(width) });
     return;
   }
-  const [width, address] = name.split(' ');
-  if (!address) return;
-  const { data } = await map.loadImage(address);
-  if (!map.hasImage(name)) map.addImage(name, data, { pixelRatio: data.width / Number(width) });
+  // Only the straight parts stretch, beside the pointer and between the round corners.
+  const stretchX: [number, number][] = [
+    [20, 23],
+    [45, 48],
+  ];
+  map.addImage(name, data, { sdf: true, stretchX, stretchY: [[19, 21]] });
 }

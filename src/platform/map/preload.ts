@@ -1,2 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
+
 /** A phone has its map library at hand. */
-export function preloadMap(): void {}
+export function preloadMap(_pictures: readonly ImageSourcePropType[] = []): void {}
