@@ -45,9 +45,15 @@ function showOutside(notice: Notice, onOpened: PushOptions['onOpened']) {
   }
 }
 
+/** Reaching the browser's storage and asking for notices would keep the first screen waiting. */
+const AFTER_FIRST_SCREEN = 300;
+let setUps = 0;
+
 export async function startPush(options: PushOptions): Promise<string | null> {
   stopPush();
-  const id = playerId();
+  const setUp = setUps;
+  await new Promise((resolve) => setTimeout(resolve, AFTER_FIRST_SCREEN));
+  const id = setUp === setUps ? playerId() : null;
   if (!id) return null;
   const log = (...words: unknown[]) => options.detailedLog && console.log('push:', ...words);
   const query = new URLSearchParams({ app_id: options.appId, player_id: id });
@@ -71,6 +77,7 @@ export async function startPush(options: PushOptions): Promise<string | null> {
 }
 
 export function stopPush(): void {
+  setUps += 1;
   source?.close();
   source = undefined;
 }
