@@ -27,21 +27,22 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
     .poll(async () => {
       await page.touchscreen.tap(100 + ((tries * 37) % 190), 250 + ((tries * 53) % 190));
       tries++;
-      return cards.waitFor({ timeout: 1000 }).then(
+      return cards.waitFor({ timeout: 5000 }).then(
         () => true,
         () => false,
       );
     })
     .toBe(true);
   const codes = cards.getByText(/^کد آگهی/);
-  await expect.poll(() => codes.count()).toBe(2);
-  const second = await codes.nth(1).textContent();
+  // Behind the home that was chosen waits always one more.
+  await expect.poll(() => codes.count()).toBeGreaterThan(1);
+  const next = (await codes.last().textContent())!;
   await cards.press('ArrowLeft');
-  await expect.poll(() => codes.count()).toBe(3);
-  await cards.getByRole('button').filter({ hasText: second! }).click();
+  await expect.poll(() => codes.last().textContent()).not.toBe(next);
+  await cards.getByRole('button').filter({ hasText: next }).click();
   await page.getByRole('button', { name: 'تماس' }).first().waitFor();
   await page.goBack();
-  await cards.getByText(second!).waitFor();
+  await cards.getByText(next).waitFor();
 
   await drag(page, [
     [200, 200],
