@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
 
-journey('a buyer looks through a home, likes it and reports it', async ({ page, server }) => {
+journey('a buyer looks through a liked home, takes the like back and reports it', async ({ page, server }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
   await page.getByRole('tab', { name: 'پروفایل' }).click();
@@ -10,17 +10,14 @@ journey('a buyer looks through a home, likes it and reports it', async ({ page, 
   await page.getByRole('textbox', { name: 'شماره موبایل' }).fill('09120000002');
   await page.getByRole('textbox', { name: 'رمز عبور' }).fill('varno123');
   await page.getByRole('textbox', { name: 'رمز عبور' }).press('Enter');
-  await page.getByRole('button', { name: /^پیام ها/ }).waitFor();
 
-  await page.getByRole('tab', { name: 'جستجو' }).click();
-  await page.getByRole('tab', { name: 'فهرست' }).click();
+  await page.getByRole('button', { name: /^نشان/ }).click();
   const card = page.getByRole('button', { name: /کد آگهی/ }).first();
   const id = Number((await card.getByText(/^کد آگهی/).textContent())!.replace(/\D/g, ''));
   const home = server.state.advertisements.get(id)!;
   home.estate.files = server.state.advertisements.get(1001)!.estate.files;
   const buyer = [...server.state.accounts.values()].find(({ phone_number }) => phone_number === '09120000002')!;
   const isLiked = () => home.liked_by.has(buyer.id);
-  const wasLiked = isLiked();
 
   await card.click();
   await page.getByText(`کد آگهی: ${id}`).waitFor();
@@ -31,7 +28,7 @@ journey('a buyer looks through a home, likes it and reports it', async ({ page, 
   await page.keyboard.press('Escape');
 
   await press('پسندیدن');
-  await expect.poll(isLiked, { timeout: 30_000 }).toBe(!wasLiked);
+  await expect.poll(isLiked, { timeout: 30_000 }).toBe(false);
   await press('ماشین');
   await page.getByText('با ماشین', { exact: true }).waitFor();
 
@@ -46,5 +43,5 @@ journey('a buyer looks through a home, likes it and reports it', async ({ page, 
   await press('بستن پنجره');
   await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor({ state: 'hidden' });
   await page.goBack();
-  await card.waitFor();
+  await page.getByText(`کد آگهی: ${id}`).waitFor({ state: 'hidden' });
 });
