@@ -5,4 +5,4 @@ import { localEnvironment } from './settings';
 Object.assign(process.env, localEnvironment());
 
 // Screens load when they are first opened, which takes a while on a busy machine.
-configure({ asyncUtilTimeout: 15_000 });
+configure({ asyncUtilTimeout: 45_000 });
