@@ -1,8 +1,7 @@
 import type { AdvertisementItem, Banner } from '../advertisement/types';
-import type { Action } from '../core/store';
+import type { RequestTypes } from '../core/busy';
 import type { Page } from '../core/types';
 import type { MapPoint, MapRegion } from '../reference/geo';
-import type { Region } from '../reference/region';
 
 /** What a list of search results holds: homes, and a banner now and then. */
 export type ExploreRow = AdvertisementItem | Banner;
@@ -56,9 +55,8 @@ export const createChangeSortingTypeAction = (data: AdvertisementSortingType) =>
 export const FILTER_REQUEST = 'ADVERTISEMENT_API_FILTER_REQUEST';
 export const FILTER_SUCCESS = 'ADVERTISEMENT_API_FILTER_SUCCESS';
 export const FILTER_FAILURE = 'ADVERTISEMENT_API_FILTER_FAILURE';
+export const filterTypes: RequestTypes = [FILTER_REQUEST, FILTER_SUCCESS, FILTER_FAILURE];
 
 export const createFilterRequestAction = () => ({ type: FILTER_REQUEST }) as const;
 export const createFilterSuccessAction = (data: Page<ExploreRow>) => ({ type: FILTER_SUCCESS, data }) as const;
 export const createFilterFailureAction = (error: unknown) => ({ type: FILTER_FAILURE, error }) as const;
-
-export type RegionsFound = Action & { data: Region[] };

@@ -42,7 +42,7 @@ test('the smallest region of the newest place comes first, and what lies around 
   expect(find(region(11, 'REGION', false), city)).toEqual([11, 10, 3, 1, 2]);
 
   for (let id = 100; id < 200; id += 1) find(region(id, 'REGION', false), city);
-  const kept = find(region(200, 'REGION', false), city);
-  expect(kept.length).toBeLessThanOrEqual(20);
-  expect(kept).toEqual(expect.arrayContaining([200, 199, 3]));
+  const kept = find(region(150, 'REGION', false), city);
+  expect(kept).toHaveLength(20);
+  expect(kept.slice(0, 3)).toEqual([150, 199, 198]);
 });

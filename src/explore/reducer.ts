@@ -6,6 +6,7 @@ import {
 } from '../advertisement/actions';
 import { mark } from '../advertisement/marks';
 import { augmentedReducer } from '../ar/reducer';
+import { busyFlag } from '../core/busy';
 import { exploreHttpReducer } from '../core/http/record';
 import { mergePages, paginated_list, type StoredPage } from '../core/pages';
 import type { Action } from '../core/store';
@@ -19,6 +20,7 @@ import {
   FILTER_FAILURE,
   FILTER_REQUEST,
   FILTER_SUCCESS,
+  filterTypes,
   isBanner,
   type MapCenter,
   ON_REGION_FIND_BY_POINT_SUCCESS,
@@ -29,7 +31,7 @@ import { agencyReducer } from './agencies/reducer';
 import { agentReducer } from './agents/reducer';
 import { filtersReducer } from './filters/reducer';
 import { searchCityAndRegionReducer } from './places/reducer';
-import { mergeFewRegions } from './regions';
+import { mergeRegions } from './regions';
 
 const isMark = ({ type }: { type: string }) =>
   type === ON_ADVERTISEMENT_LIKE_SUCCESS ||
@@ -73,14 +75,10 @@ function meta(state: Selection = { active_advertisement: null }, action: Action)
   return row && isMark(action) ? { active_advertisement: markRow(row, action) } : state;
 }
 
+/** They are saved between runs, so those found longest ago give way. */
+const regionsKept = 20;
 const regions = (stored: Region[] = [], { type, data }: Action) =>
-  type === ON_REGION_FIND_BY_POINT_SUCCESS ? mergeFewRegions(stored, data) : stored;
-
-const is_fetching = createReducer<boolean>(false, (on) => {
-  on.addCase(FILTER_REQUEST, () => true)
-    .addCase(FILTER_SUCCESS, () => false)
-    .addCase(FILTER_FAILURE, () => false);
-});
+  type === ON_REGION_FIND_BY_POINT_SUCCESS ? mergeRegions(stored, data).slice(0, regionsKept) : stored;
 
 interface MapBranch {
   center_location: MapCenter;
@@ -123,7 +121,7 @@ export const exploreReducer = combineReducers({
     api: combineReducers({ filter }),
     meta,
     regions,
-    is_fetching,
+    is_fetching: busyFlag(filterTypes),
   }),
   map,
   auth: authReducer,

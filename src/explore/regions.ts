@@ -1,6 +1,5 @@
 import type { Region } from '../reference/region';
 
-const regionsKept = 20;
 const typeOrder: Region['type'][] = ['CITY', 'PROVINCE', 'COUNTY', 'REGION'];
 
 /** Adds the regions that hold a point: the smallest one in front, those around it at the end, each once. */
@@ -13,14 +12,4 @@ export function mergeRegions(stored: Region[], found: Region[]): Region[] {
     else merged.unshift(region);
   }
   return merged.filter((region, place) => merged.findIndex(({ id }) => id === region.id) === place);
-}
-
-/** As above, for a list that is saved between runs: the regions found longest ago give way. */
-export function mergeFewRegions(stored: Region[], found: Region[]): Region[] {
-  const merged = mergeRegions(stored, found);
-  const [inner, outer] = [
-    merged.filter((region) => !region.has_children),
-    merged.filter((region) => region.has_children),
-  ];
-  return merged.length > regionsKept ? [...inner.slice(0, regionsKept - 5), ...outer.slice(-5)] : merged;
 }

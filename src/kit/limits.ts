@@ -1,3 +1,5 @@
+import type { Num } from '../reference/values';
+
 /** The most that an advertisement may say, and a filter ask for: toman, square metres, years, characters. */
 const advertisement = {
   max_area: 100_000,
@@ -39,7 +41,7 @@ export const values = {
 } as const;
 
 /** A range as it is stored: a bound at 0 or at the limit is open. */
-export const openBounds = (min: number, max: number, limit: number) => ({
-  min: min <= 0 ? null : min,
-  max: max >= limit ? null : max,
+export const openBounds = (min: Num, max: Num, limit: number): { min: Num; max: Num } => ({
+  min: min !== null && min <= 0 ? null : min,
+  max: max !== null && max >= limit ? null : max,
 });

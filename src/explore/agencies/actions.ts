@@ -1,6 +1,4 @@
-import type { AgencyItem } from '../../agency/types';
 import type { RequestTypes } from '../../core/busy';
-import type { Page } from '../../core/types';
 
 // The agencies of the stack screens follow these texts too.
 export const CHANGE_KEYWORDS = 'VIEW_AGENCY_CHANGE_KEYWORDS';
@@ -14,5 +12,3 @@ export const fetchAgencyListTypes: RequestTypes = [
 ];
 
 export const createChangeKeywordsAction = (data: string | null) => ({ type: CHANGE_KEYWORDS, data }) as const;
-export const success = (data: Page<AgencyItem>) => ({ type: FETCH_AGENCY_LIST_SUCCESS, data }) as const;
-export const failure = (error: unknown) => ({ type: FETCH_AGENCY_LIST_FAILURE, error }) as const;

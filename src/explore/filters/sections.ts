@@ -55,7 +55,7 @@ const withLand = [9, 7, 3, 2];
 
 const isSale = (record: TemporaryFilterRecord) => record.advertisement_type_ids.includes(SALE);
 const isRent = (record: TemporaryFilterRecord) => record.advertisement_type_ids.includes(RENT);
-const isNoContribution = (record: TemporaryFilterRecord) =>
+const isNotContribution = (record: TemporaryFilterRecord) =>
   !record.advertisement_type_ids.includes(CONSTRUCTION_CONTRIBUTION);
 const hasLand = (estateTypeIds: Id[]) => withLand.some((id) => estateTypeIds.includes(id));
 
@@ -85,7 +85,7 @@ const flagsIn = (flags: [field: Flag, create: (isOn: true | null) => Action][]) 
 
 const named = (...keys: (keyof typeof strings)[]) => keys.map((id) => ({ id, fa: strings[id] as string }));
 
-const periods: Partial<Record<Id, (now: Date) => Date>> = {
+const periods: Record<Id, (now: Date) => Date> = {
   today: startOfDay,
   last_7_days: (now) => subDays(now, 7),
   current_month: (now) => subMonths(now, 1),
@@ -99,9 +99,9 @@ export const sections = {
     options: data.advertisementTypes.filters,
     chosen: (record) => record.advertisement_type_ids.slice(0, 1),
     // Another kind of advertisement is another search.
-    choose: ([id]) => [
+    choose: (ids) => [
       actions.createResetFiltersActions(),
-      actions.createChangeAdvertisementTypeIdsAction(id === SALE ? [SALE, PRESALE] : [Number(id)]),
+      actions.createChangeAdvertisementTypeIdsAction(ids.includes(SALE) ? [SALE, PRESALE] : (ids as number[])),
     ],
   },
   EstateTypes: {
@@ -137,7 +137,7 @@ export const sections = {
     control: 'segments',
     title: strings.number_of_bedrooms,
     options: data.numberOfBedrooms,
-    isShown: isNoContribution,
+    isShown: isNotContribution,
     ...listIn('set_bedrooms', actions.createChangeSetBedroomsAction),
   },
   LandArea: {
@@ -205,7 +205,7 @@ export const sections = {
     control: 'chips',
     title: strings.estates_witch,
     options: named('special_amenity_parking', 'general_amenity_warehouse', 'special_amenity_elevator'),
-    isShown: isNoContribution,
+    isShown: isNotContribution,
     ...listIn('advertisement_properties', actions.createChangeAdvertisementPropertiesAction),
   },
   Situation: {
@@ -221,26 +221,23 @@ export const sections = {
     options: named('today', 'last_7_days', 'current_month'),
     isSingle: true,
     chosen: ({ _published_at_type: period }) => (period === null ? [] : [period]),
-    choose: ([id = null]) => {
-      const from = periods[id ?? '']?.(new Date());
-      return [
-        actions.createChangePublishedAtAction({ from: from ? toDateTime(from) : null, to: null }),
-        actions.createChangePublishedAtTypeAction(id as string | null),
-      ];
-    },
+    choose: ([id]) => [
+      actions.createChangePublishedAtAction({ from: id ? toDateTime(periods[id](new Date())) : null, to: null }),
+      actions.createChangePublishedAtTypeAction(id ? String(id) : null),
+    ],
   },
   Appliance: {
     control: 'dialog',
     title: strings.appliance,
     options: getExplorePropertiesByCategory(propertiesCategories.CATEGORY_APPLIANCE),
-    isShown: isNoContribution,
+    isShown: isNotContribution,
     ...listIn('appliance_properties', actions.createChangeAppliancePropertiesAction),
   },
   SpecialAmenities: {
     control: 'dialog',
     title: strings.special_amenities,
     options: getExplorePropertiesByCategory(propertiesCategories.CATEGORY_SPECIAL_AMENITY_TYPE),
-    isShown: isNoContribution,
+    isShown: isNotContribution,
     ...listIn('special_amenities_properties', actions.createChangeSpecialAmenitiesPropertiesAction),
   },
   BuildingType: {

@@ -4,7 +4,7 @@ import { newestOnly } from '../../core/newest';
 import { serverRequest } from '../../core/request';
 import type { Thunk } from '../../core/store';
 import { urls } from '../../reference/explorePaths';
-import { FILTER_FAILURE, FILTER_REQUEST, FILTER_SUCCESS } from '../actions';
+import { filterTypes } from '../actions';
 import { sortQuery } from './sorting';
 
 /** The signals of all searches that fill the list, the map's too: each new search drops the answer to the one before. */
@@ -20,7 +20,7 @@ export const sendFilterRequest =
         method: 'post',
         path: `${urls.api.advertisement.filter._post}&page=${page}&${sortQuery(sorting)}`,
         body: data,
-        types: [FILTER_REQUEST, FILTER_SUCCESS, FILTER_FAILURE],
+        types: filterTypes,
         about: { page },
         via: httpRequest,
         signal: signalOfSearch(),

@@ -19,10 +19,10 @@ import {
   ON_REGION_FIND_BY_POINT_SUCCESS,
 } from '../actions';
 import {
+  failure as agentsFailure,
+  success as agentsSuccess,
   createChangeFilterShapeAction,
   createResetFiltersAction,
-  VIEW_AGENTS_FAILURE,
-  VIEW_AGENTS_SUCCESS,
 } from '../agents/actions';
 import { sendAgentFilterRequest } from '../agents/requests';
 import { createChangeShapeAction } from '../filters/apply';
@@ -60,14 +60,14 @@ export const mapFilterRequest = (): Thunk<Promise<Outcome | null> | null> => (di
       ({ advertisements, agents, regions }: Surroundings): Thunk =>
       (next) => {
         next(createFilterSuccessAction(advertisements));
-        next({ type: VIEW_AGENTS_SUCCESS, data: agents });
+        next(agentsSuccess(agents));
         next({ type: ON_REGION_FIND_BY_POINT_SUCCESS, data: regions });
       },
     failure:
       (error: unknown): Thunk =>
       (next) => {
         next(createFilterFailureAction(error));
-        next({ type: VIEW_AGENTS_FAILURE, error });
+        next(agentsFailure(error));
         next({ type: ON_REGION_FIND_BY_POINT_FAILURE, error });
       },
   };

@@ -17,7 +17,7 @@ interface AgentAgencyCardProps {
   name: string;
   isVerified?: boolean;
   rate: Num;
-  /** Said under the rate: what it comes from. */
+  /** Said beside the rate: what it comes from. */
   rateNote: string;
   tier: Tier | null;
   /** Beside the tier. */
@@ -47,23 +47,19 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
           </Text.Normal>
           {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
         </View>
-        {(tier || membership) && (
+        <View style={styles.row}>
           <View style={styles.start}>
             {tier && <Text.Small color={tier.color} style={styles.text}>{`${kind} ${tier.title}`}</Text.Small>}
             {membership && <Text.Small style={styles.text}>{membership}</Text.Small>}
-          </View>
-        )}
-        <View style={styles.row}>
-          <View style={styles.start}>
-            <RatingStarsComponent value={props.rate ?? 0} />
-            <Text.Small numberOfLines={1} style={styles.text}>
-              {props.rateNote}
-            </Text.Small>
           </View>
           <View role="img" aria-label={`${suggestions} توصیه`} style={styles.suggestions}>
             <Text.Small style={styles.text}>{suggestions}</Text.Small>
             <Image source={isSuggested ? thumb_up_active_md : thumb_up_md} resizeMode="contain" style={styles.thumb} />
           </View>
+        </View>
+        <View style={styles.start}>
+          <RatingStarsComponent value={props.rate ?? 0} />
+          <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
         </View>
       </View>
     </Touchable>
