@@ -1,10 +1,10 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BrowserMap } from './browserMap.web';
 import { DrawSurface } from './DrawSurface';
 import { MapContext } from './mapContext.web';
 import { ScaleBar } from './ScaleBar.web';
-import { GROUND, mapStyle } from './style';
+import { GROUND, MAP_FONT, mapStyle } from './style';
 import type { MapProps } from './types';
 import { UserLocation } from './UserLocation.web';
 import { cameraFor, cameraForPoints } from './viewport';
@@ -16,6 +16,7 @@ export function MapView(props: MapProps) {
   latest.current = props;
   const browserMap = useRef<BrowserMap>(undefined);
   const [drawn, setDrawn] = useState<BrowserMap>();
+  const [isUndrawable, setUndrawable] = useState(false);
 
   // The region and the style are those of the start.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map is made once
@@ -26,6 +27,7 @@ export function MapView(props: MapProps) {
       styleUrl,
       () => latest.current,
       () => setDrawn(map),
+      () => setUndrawable(true),
     );
     browserMap.current = map;
     return () => {
@@ -59,13 +61,30 @@ export function MapView(props: MapProps) {
           {props.showsScale ? <ScaleBar /> : null}
         </MapContext>
       ) : null}
+      {isUndrawable ? (
+        <Text role="alert" style={styles.notice}>
+          {UNDRAWABLE}
+        </Text>
+      ) : null}
       {isDrawMode ? <DrawSurface pointAt={(x, y) => browserMap.current?.pointAt(x, y)} onDraw={props.onDraw} /> : null}
     </View>
   );
 }
 
+const UNDRAWABLE = 'این مرورگر نمی‌تواند نقشه را نشان دهد. آن را به‌روز کنید یا مرورگر دیگری را امتحان کنید.';
+
 const fill = { position: 'absolute', inset: 0, overflow: 'hidden' } as const;
 
 const styles = StyleSheet.create({
-  map: { flex: 1, overflow: 'hidden', backgroundColor: GROUND },
+  map: { flex: 1, overflow: 'hidden', justifyContent: 'center', backgroundColor: GROUND },
+  notice: {
+    alignSelf: 'center',
+    maxWidth: 300,
+    padding: 20,
+    textAlign: 'center',
+    fontFamily: MAP_FONT,
+    fontSize: 14,
+    lineHeight: 26,
+    color: '#6E7688',
+  },
 });

@@ -28,6 +28,23 @@ const emptyStyle: StyleSpecification = {
 const FINGER = 8;
 const RETRY = 5000;
 
+const drawMap = (maplibre: Maplibre, container: HTMLElement, { longitude, latitude, zoom }: Camera) =>
+  new maplibre.Map({
+    container,
+    style: emptyStyle,
+    center: [longitude, latitude],
+    zoom,
+    minZoom: MIN_ZOOM,
+    maxZoom: MAX_ZOOM,
+    // The app's searches are rectangles with north up.
+    dragRotate: false,
+    touchPitch: false,
+    boxZoom: false,
+    attributionControl: false,
+    trackResize: false,
+    locale: { 'ScaleControl.Meters': 'متر', 'ScaleControl.Kilometers': 'کیلومتر' },
+  });
+
 /**
  * A map in a page element. It knows what it shows as soon as the element has a size, and takes commands from then on;
  * the library and the base layer follow.
@@ -53,6 +70,8 @@ export class BrowserMap {
     private readonly styleUrl: string,
     private readonly events: () => Events,
     private readonly onStage: () => void,
+    /** The browser has no WebGL, so there will never be a map to see. What it would show is still reported. */
+    private readonly onUndrawable: () => void,
   ) {
     this.show((size) => cameraFor(initialRegion, size), 0);
     this.observer.observe(element);
@@ -133,22 +152,15 @@ export class BrowserMap {
 
   private create() {
     if (this.map || this.isRemoved || !this.maplibre || !this.camera) return;
-    const { longitude, latitude, zoom } = this.camera;
-    const map = new this.maplibre.Map({
-      container: this.element,
-      style: emptyStyle,
-      center: [longitude, latitude],
-      zoom,
-      minZoom: MIN_ZOOM,
-      maxZoom: MAX_ZOOM,
-      // The app's searches are rectangles with north up.
-      dragRotate: false,
-      touchPitch: false,
-      boxZoom: false,
-      attributionControl: false,
-      trackResize: false,
-      locale: { 'ScaleControl.Meters': 'متر', 'ScaleControl.Kilometers': 'کیلومتر' },
-    });
+    let map: GlMap;
+    try {
+      map = drawMap(this.maplibre, this.element, this.camera);
+    } catch (error) {
+      console.error(error);
+      this.maplibre = undefined;
+      this.onUndrawable();
+      return;
+    }
     this.map = map;
     this.setMovable(this.isMovable);
     map.setMissingStyleImageResolver((name) => addPicture(map, name));
