@@ -7,14 +7,15 @@ interface PillButtonProps {
   label: string;
   width: number;
   color?: string;
+  fontSize?: number;
   onPress?: () => void;
 }
 
 /** An outlined button with round ends: a choice in a dialog, or a way onwards. */
-export function PillButton({ label, width, color, onPress }: PillButtonProps) {
+export function PillButton({ label, width, color, fontSize = 13, onPress }: PillButtonProps) {
   return (
     <Touchable style={[styles.pill, { width, borderColor: color ?? colors.lightGray }]} onPress={onPress}>
-      <PersianTextRegularComponent style={[styles.label, { color: color ?? colors.dark }]}>
+      <PersianTextRegularComponent style={{ color: color ?? colors.dark, fontSize }}>
         {label}
       </PersianTextRegularComponent>
     </Touchable>
@@ -30,5 +31,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  label: { fontSize: 13 },
 });

@@ -9,7 +9,7 @@ export interface TextProps extends PlainTextProps {
 
 function Small({ textAlign = 'center', fontWeight = 'normal', color = colors.dark, style, ...rest }: TextProps) {
   const bold = fontWeight === 'bold' || StyleSheet.flatten(style)?.fontWeight === 'bold';
-  return <PlainText {...rest} style={[styles.base, bold && styles.bold, { textAlign, color }, style]} />;
+  return <PlainText {...rest} style={[styles.base, { textAlign, color }, style, bold && styles.bold]} />;
 }
 
 const ExtraSmall = ({ style, ...rest }: TextProps) => <Small {...rest} style={[styles.extraSmall, style]} />;
@@ -18,7 +18,8 @@ const Large = ({ style, ...rest }: TextProps) => <Small {...rest} style={[styles
 
 const styles = StyleSheet.create({
   base: { fontFamily: 'IRANSansMobileFaNum', fontSize: 12, margin: 2.5 },
-  bold: { fontFamily: 'IRANSansMobileFaNum-Bold' },
+  // A family of its own, of normal weight: for another weight of it Android would take the phone's font.
+  bold: { fontFamily: 'IRANSansMobileFaNum-Bold', fontWeight: 'normal' },
   extraSmall: { fontSize: 10 },
   normal: { fontSize: 14 },
   large: { fontSize: 18 },

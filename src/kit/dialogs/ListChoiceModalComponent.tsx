@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { colors } from '../colors';
+import { PillButton } from '../PillButton';
 import { useScreen } from '../screen';
-import { Touchable } from '../Touchable';
-import { PersianTextRegularComponent } from '../texts';
 import { DialogHeader } from './DialogHeader';
 import { ModalLayer } from './ModalLayer';
 import { useDialog } from './useDialog';
@@ -38,16 +36,17 @@ export function ListChoiceModalComponent(props: ListChoiceModalProps) {
       <DialogHeader title={title} onClose={() => close(onHide)} />
       <ScrollView contentContainerStyle={styles.list}>
         {data.map(({ text, color, fontSize, onPress }) => (
-          <Touchable
+          <PillButton
             key={text}
-            style={[styles.choice, { width: width - 230, borderColor: color }]}
+            label={text}
+            width={width - 230}
+            color={color}
+            fontSize={fontSize}
             onPress={() => {
               close(onHide);
               onPress();
             }}
-          >
-            <PersianTextRegularComponent style={{ color, fontSize }}>{text}</PersianTextRegularComponent>
-          </Touchable>
+          />
         ))}
       </ScrollView>
     </ModalLayer>
@@ -55,14 +54,5 @@ export function ListChoiceModalComponent(props: ListChoiceModalProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { alignItems: 'center', paddingBottom: 24 },
-  choice: {
-    height: 38,
-    marginTop: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.dark,
-    borderRadius: 19,
-  },
+  list: { alignItems: 'center', gap: 10, paddingTop: 10, paddingBottom: 24 },
 });
