@@ -8,6 +8,7 @@ import { openMarketplace } from '../../server/testing';
 import { GlobalModalComponent } from '../app/GlobalModalComponent';
 import { screenOf } from '../app/screens';
 import { createStore } from '../app/store';
+import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
 import { createNavigate, createNavigationGoBack } from '../core/navigation';
 import type { RouteName } from '../core/routes';
 import { ScreenProvider } from '../core/screen';
@@ -171,6 +172,40 @@ describe('a sign-in that another screen asked for', () => {
     await signIn('09120000001');
     expect(routes()).toEqual(['Home']);
   });
+
+  it('fetches the user whose token came before, and loses no place when that fails', async () => {
+    await open('AdvertisementSeventhStep');
+    const asking = routes();
+    await open('QuickLogin');
+    const { access_token } = (await market.askForToken('09120000002', 'varno123', 'phone_password')).body;
+    await act(async () => store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token }));
+    troubles.push({ path: '/api/user', reply: refusal(503) });
+    await press('ورود به حساب کاربری');
+    await read('سرور در دسترس نیست.');
+    expect(routes()).toEqual([...asking, 'QuickLogin', 'LoginFirstStep']);
+    await act(async () => store.dispatch(createNavigationGoBack()));
+    await press('ورود به حساب کاربری');
+    await waitFor(() => expect(user()).not.toBeNull());
+    expect(routes()).toEqual(asking);
+  });
+});
+
+const unknown = 'کاربری با این شماره موبایل پیدا نشد.';
+const tooMany = 'تعداد درخواست های شما بیش از حد مجاز است. لطفا چند دقیقه دیگر دوباره تلاش کنید.';
+
+it.each([
+  ['LoginFirstStep', '09129999999{Enter}', [unknown, 'شماره موبایل شما معتبر نیست.']],
+  ['LoginSecondStep', '09120000002{Enter}not-this{Enter}', ['نام کاربری یا رمز عبور اشتباه است.']],
+  ['ForgotPassword', '09120000002{Enter}', [tooMany, 'لطغا دقایقی دیگر مجددا تلاش کنید']],
+] as const)('%s says what was refused, and waits for another try', async (name, typed, told) => {
+  for (let sent = 0; sent < 10; sent += 1) {
+    await market.call('POST', '/api/user/password/forgot', { phone_number: '09120000002' });
+  }
+  await open(name);
+  await waitFor(() => expect(document.activeElement?.tagName).toBe('INPUT'));
+  await type(typed);
+  for (const text of told) await read(text);
+  expect(routes()).toEqual(['Home', name]);
 });
 
 it('asks for the user alone when the code was taken but the user did not come', async () => {
@@ -253,14 +288,32 @@ describe('a signed-in user', () => {
   });
 
   it.each([
-    ['UpdateEmail', 'ایمیل خود را وارد کنید', 'new@varno.example', { email: 'new@varno.example' }],
-    ['UpdatePhoneNumber', 'شماره موبایل جدید خود را وارد کنید', '۰۹۱۲۵۵۵۵۵۵۵', { phone_number: '09125555555' }],
-  ] as const)('%s: takes it once its code comes back', async (name, placeholder, typed, changed) => {
-    await open(name);
-    await userEvent.type(await screen.findByPlaceholderText(placeholder), `${typed}{Enter}`);
+    {
+      name: 'UpdateEmail',
+      placeholder: 'ایمیل خود را وارد کنید',
+      taken: 'demo2@varno.example',
+      isTaken: 'این ایمیل قبلا ثبت شده است.',
+      free: 'new@varno.example',
+      changed: { email: 'new@varno.example' },
+    },
+    {
+      name: 'UpdatePhoneNumber',
+      placeholder: 'شماره موبایل جدید خود را وارد کنید',
+      taken: '09120000002',
+      isTaken: 'این شماره موبایل قبلا ثبت شده است.',
+      free: '۰۹۱۲۵۵۵۵۵۵۵',
+      changed: { phone_number: '09125555555' },
+    },
+  ] as const)('$name: refuses a taken one, and takes another once its code comes back', async (credential) => {
+    await open(credential.name);
+    const input = await screen.findByPlaceholderText(credential.placeholder);
+    await userEvent.type(input, `${credential.taken}{Enter}`);
+    await read(credential.isTaken);
+    await userEvent.clear(input);
+    await userEvent.type(input, `${credential.free}{Enter}`);
     await read('کد تائید مجددا برای شما ارسال شد.');
     await userEvent.type(await codeField(), `${market.lastCode()}{Enter}`);
-    await waitFor(() => expect(user()).toMatchObject(changed));
+    await waitFor(() => expect(user()).toMatchObject(credential.changed));
     expect(routes()).toEqual(['Home', 'NormalUserUpdate']);
   });
 

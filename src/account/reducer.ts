@@ -14,8 +14,7 @@ export type SignedInUser = User & { fetched_at: string };
 export interface SignUpForm {
   first_name: string;
   surname: string;
-  phone_number?: string;
-  email?: string;
+  phone_number: string;
 }
 
 const is =

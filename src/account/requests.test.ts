@@ -35,7 +35,8 @@ describe('the end of a sign-in', () => {
       ...user,
       fetched_at: expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/),
     });
-    expect(store.getState().agent.view.agent).toEqual({ ...user.agent, user: { id: 1, first_name: 'مریم' } });
+    expect(store.getState().agent.view.agent).toMatchObject({ ...user.agent, user: { id: 1, first_name: 'مریم' } });
+    expect(store.getState().agent.view.agent?.user).not.toHaveProperty('agent');
     expect(screens()).toEqual(['Home']);
     await store.dispatch(fetchUserDataRequest(true, false));
     expect(reportEvent).toHaveBeenCalledTimes(1);

@@ -20,17 +20,18 @@ const returnToCaller = (): Thunk<boolean> => (dispatch, getState) => {
   return isOpen;
 };
 
-/** Puts the user's own agent on show, with what the user's record says now. */
-export const showOwnAgent =
-  (user: User, isLeaving: boolean): Thunk =>
-  (dispatch, getState) => {
-    if (!user.agent) return;
-    const { nav, agent } = getState();
-    const isProfileOpen = nav.routes.some((route) => route.routeName === 'AgentProfile');
-    // The profile of another agent that was opened meanwhile keeps its record.
-    if (isProfileOpen && !isLeaving && agent.view.agent?.id !== user.agent.id) return;
-    dispatch(viewAgent(asAgent(user.agent, user)));
-  };
+/** Puts the user's own agent on show, as the user's record has it now. */
+export const showOwnAgent = (): Thunk => (dispatch, getState) => {
+  const { user } = getState().auth;
+  if (user?.agent) dispatch(viewAgent(asAgent(user.agent, user)));
+};
+
+/** The same after a change of the user's record, unless the profile of another agent is open: that one stays. */
+export const refreshOwnAgent = (): Thunk => (dispatch, getState) => {
+  const { auth, nav, agent } = getState();
+  const isProfileOpen = nav.routes.some((route) => route.routeName === 'AgentProfile');
+  if (!isProfileOpen || agent.view.agent?.id === auth.user?.agent?.id) dispatch(showOwnAgent());
+};
 
 const storeUser =
   (user: User, followUp: boolean, resetToHome: boolean): Thunk =>
@@ -38,7 +39,7 @@ const storeUser =
     const isSignIn = !getState().auth.user;
     dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { ...user, fetched_at: toDateTime(new Date()) } });
     if (!dispatch(returnToCaller()) && followUp) {
-      dispatch(showOwnAgent(user, resetToHome));
+      dispatch(resetToHome ? showOwnAgent() : refreshOwnAgent());
       if (resetToHome) dispatch(createNavigationResetToHome());
     }
     if (isSignIn) reportEvent('login', { method: 'inApp', success: 'true' });
@@ -70,3 +71,6 @@ export const fetchUserDataRequest =
       ),
     );
   };
+
+/** Fetches the user whom a new token belongs to. When that fails, the screen that asks stays for another try. */
+export const finishSignIn = () => fetchUserDataRequest(true, true, { staysOnScreen: true });

@@ -13,7 +13,9 @@ import { useAppSelector } from '../core/store';
 import { fetchUserDataRequest } from './requests';
 
 /** One for all tests of a file: filling it takes a while. */
-const { app, askForToken } = openMarketplace();
+const { app, askForToken, lastCode } = openMarketplace();
+
+export { lastCode };
 
 /** The store of somebody who is signed in at the marketplace, which can be told to refuse. */
 export async function signIn(account: number) {

@@ -27,8 +27,8 @@ export interface User extends Contact {
 
 export type Note = { admin_message: Str };
 
+/** What `alertable` holds, by the type of the alert. */
 export interface AlertSubjects {
-  // what alertable holds, by type
   ADVERTISEMENT_COOPERATION_REQUEST_BY_OWNER: { advertisement: { id: number; owner: Person } };
   ADVERTISEMENT_COOPERATION_REQUEST_BY_AGENT: { agent: AgentItem; advertisement_id: number };
   AGENT_AGENCY_COOPERATION_REQUEST_BY_AGENT: { agent: AgentItem };

@@ -3,7 +3,7 @@ import { createNavigate } from '../../core/navigation';
 import { useAppDispatch, useAppStore } from '../../core/store';
 import { colors } from '../../kit/colors';
 import { CloseTopBarComponent } from '../entry/CloseTopBarComponent';
-import { fetchUserDataRequest } from '../requests';
+import { finishSignIn } from '../requests';
 import { CodeScreen } from './CodeScreen';
 import { smsInstruction, VerificationDictionary } from './texts';
 
@@ -19,10 +19,7 @@ export function SignInCodeScreen({ phoneNumber, verify, ...rest }: SignInCodeScr
   const title = VerificationDictionary.verify_number;
 
   // A code works once. When it was taken and only its user did not come, the next press asks for the user alone.
-  const verifyOnce = (code: string) =>
-    getState().auth.accessToken === tokenBefore
-      ? verify(code)
-      : fetchUserDataRequest(true, true, { staysOnScreen: true });
+  const verifyOnce = (code: string) => (getState().auth.accessToken === tokenBefore ? verify(code) : finishSignIn());
 
   return (
     <CodeScreen

@@ -1,7 +1,7 @@
 import { useRoute } from '../../core/screen';
 import { useAppDispatch } from '../../core/store';
+import { CredentialForm } from '../forms/CredentialForm';
 import { useSignedInUser } from '../forms/useSignedInUser';
-import { CredentialForm } from './CredentialForm';
 import { changeEmailRequest } from './requests';
 import { ChangeEmailDictionary as texts } from './texts';
 

@@ -1,8 +1,8 @@
 import { useRoute } from '../../core/screen';
 import { useAppDispatch } from '../../core/store';
+import { CredentialForm } from '../forms/CredentialForm';
+import { phoneField } from '../forms/phoneField';
 import { useSignedInUser } from '../forms/useSignedInUser';
-import { CredentialForm } from './CredentialForm';
-import { phoneField } from './phoneField';
 import { changePhoneNumberRequest } from './requests';
 import { ChangePhoneNumberDictionary as texts } from './texts';
 

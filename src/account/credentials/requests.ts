@@ -1,14 +1,15 @@
 import * as types from '../../core/accountTypes';
+import { reportRefusal } from '../../core/http/mainLayer';
 import { CallFailed } from '../../core/http/send';
 import { showModal } from '../../core/message';
 import { createNavigate } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
-import { successLogoutAction } from '../../core/signOut';
 import type { Thunk } from '../../core/store';
 import type { Failure } from '../../core/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { Str } from '../../reference/values';
-import { closeFrom } from '../password/requests';
+import { closeFrom } from '../forms/closeFrom';
+import { refreshOwnAgent } from '../requests';
 
 interface NewEmail {
   new_email: string;
@@ -62,18 +63,23 @@ export const verifyChangePhoneNumberRequest = (body: { token: string; _phone_num
     body,
     payload: () => ({ new_phone_number: body._phone_number }),
     staysOnScreen: true,
-    then: () => closeFrom(navigation_key),
+    then: () => (dispatch) => {
+      dispatch(refreshOwnAgent());
+      dispatch(closeFrom(navigation_key));
+    },
   });
 
 /** A wrong code is told by the code screen alone; everything else that goes wrong is told here. */
 const reportFailure =
   (failure: unknown): Thunk =>
   (dispatch) => {
-    const refusal = failure instanceof CallFailed ? failure.answer : null;
-    const { message, errors } = (refusal?.data ?? {}) as Partial<Failure>;
-    if (refusal?.status === 422 && errors?.token) return;
-    dispatch(showModal({ text: message || InterfaceDictionary.connection_error.fa }));
-    if (refusal?.status === 401) dispatch(successLogoutAction());
+    if (!(failure instanceof CallFailed && failure.answer)) {
+      dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
+      return;
+    }
+    const { status, data } = failure.answer;
+    const isWrongCode = status === 422 && (data as Partial<Failure> | null)?.errors?.token;
+    if (!isWrongCode) dispatch(reportRefusal(failure, { staysOnScreen: true }));
   };
 
 export const verifyChangeEmailRequest =

@@ -3,13 +3,13 @@ import { createNavigate } from '../../core/navigation';
 import { type Thunk, useAppDispatch } from '../../core/store';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { LoginDictionary } from '../entry/texts';
-import { fetchUserDataRequest } from '../requests';
+import { finishSignIn } from '../requests';
 
 /** A sign-in of which only the user did not arrive is finished; the form opens for everyone else. */
 const openLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { accessToken, isFetching } = getState().auth;
   if (isFetching) return;
-  if (accessToken && (await dispatch(fetchUserDataRequest())) !== 'failed') return;
+  if (accessToken && (await dispatch(finishSignIn())) !== 'failed') return;
   dispatch(createNavigate('LoginFirstStep'));
 };
 

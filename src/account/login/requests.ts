@@ -4,7 +4,7 @@ import { createNavigate } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
 import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store';
-import { fetchUserDataRequest } from '../requests';
+import { finishSignIn } from '../requests';
 
 /** Asks for a token, and fetches the user with it: how everyone gets in. */
 export const tokenRequest =
@@ -17,7 +17,7 @@ export const tokenRequest =
         types: answers,
         body: { ...credentials, one_signal_uuid: getState().auth.config.oneSignalPlayerId },
         payload: ({ access_token }) => ({ access_token }),
-        then: () => fetchUserDataRequest(true, true, { staysOnScreen: true }),
+        then: finishSignIn,
         staysOnScreen: true,
       }),
     );

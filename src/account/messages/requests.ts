@@ -1,8 +1,8 @@
-import { asAgent, viewAgent } from '../../agent/actions';
 import { sendAgentReviewsIndexRequest } from '../../agent/requests';
 import { createNavigate } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
 import type { Thunk } from '../../core/store';
+import { showOwnAgent } from '../requests';
 import type { Alert } from '../types';
 
 const types = ['ON_USER_ALERT_REQUEST', 'ON_USER_ALERT_SUCCESS', 'ON_USER_ALERT_FAILURE'] as const;
@@ -14,7 +14,7 @@ export const userAlertsRequest = () =>
 export const openOwnReviews = (): Thunk => (dispatch, getState) => {
   const { user } = getState().auth;
   if (!user?.agent) return;
-  dispatch(viewAgent(asAgent(user.agent, user)));
+  dispatch(showOwnAgent());
   dispatch(sendAgentReviewsIndexRequest(user.agent.id));
   dispatch(createNavigate('AgentReviewList'));
 };

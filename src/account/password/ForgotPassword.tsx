@@ -1,7 +1,7 @@
 import { useRoute } from '../../core/screen';
 import { useAppDispatch } from '../../core/store';
-import { CredentialForm } from '../credentials/CredentialForm';
-import { phoneField } from '../credentials/phoneField';
+import { CredentialForm } from '../forms/CredentialForm';
+import { phoneField } from '../forms/phoneField';
 import { forgotPasswordRequest } from './requests';
 import { ForgotPasswordDictionary as texts } from './texts';
 

@@ -1,8 +1,9 @@
 import * as types from '../../core/accountTypes';
 import type { RequestTypes } from '../../core/busy';
-import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
 import type { Str } from '../../reference/values';
+import { closeFrom } from '../forms/closeFrom';
 
 const passwordRequest = <Answer>(
   step: 'forgot' | 'reset' | 'set' | 'change',
@@ -18,10 +19,6 @@ const passwordRequest = <Answer>(
     then,
     staysOnScreen: true,
   });
-
-/** Closes the screen that began and all above it. */
-export const closeFrom = (navigation_key: Str) =>
-  navigation_key === null ? createNavigationResetToHome() : createNavigationGoBack(navigation_key);
 
 /** Has a code sent with which a new password may be set. */
 export const forgotPasswordRequest = (phone_number: string, navigation_key: string) =>

@@ -5,9 +5,11 @@ import { viewAgent } from '../../agent/actions';
 import { createViewAgentProfileAction } from '../../agent/requests';
 import { UPDATE_USER_PICTURE_SUCCESS, VERIFY_CHANGE_USER_EMAIL_SUCCESS } from '../../core/accountTypes';
 import { createNavigationGoBack } from '../../core/navigation';
-import { openScreen, signIn } from '../testing';
+import { changePhoneNumberRequest, verifyChangePhoneNumberRequest } from '../credentials/requests';
+import { lastCode, openScreen, signIn } from '../testing';
 import NormalUserUpdate from './NormalUserUpdate';
 import ProfileComponent from './ProfileComponent';
+import { destroyUserDisplayPictureAction } from './requests';
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -54,8 +56,8 @@ it('leads home when the server no longer knows the user', async () => {
   expect(store.getState().auth.user).toBeNull();
 });
 
-it("shows an agent's new name and picture on the own profile only", async () => {
-  const { store } = await signIn(5);
+it("shows what an agent changes about the user on the own profile, and on no other agent's", async () => {
+  const { store } = await signIn(6);
   const shown = () => store.getState().agent.view.agent;
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
   await rename('مینا');
@@ -66,6 +68,14 @@ it("shows an agent's new name and picture on the own profile only", async () => 
   const sent = { type: UPDATE_USER_PICTURE_SUCCESS, userId, data: { display_picture_path: 'new.jpg' } };
   store.dispatch(sent);
   expect(shown()?.user?.display_picture_path).toBe('new.jpg');
+  await store.dispatch(destroyUserDisplayPictureAction());
+  await waitFor(() => expect(shown()?.user?.display_picture_path).toBeNull());
+
+  const _phone_number = '09125555555';
+  await store.dispatch(changePhoneNumberRequest({ new_phone_number: _phone_number }, false));
+  await store.dispatch(verifyChangePhoneNumberRequest({ token: lastCode(), _phone_number }, null));
+  expect(shown()?.user?.phone_number).toBe(_phone_number);
+
   const other = { id: 1, user: { id: 900, first_name: 'رضا', surname: 'نوری', display_picture_path: null } };
   store.dispatch(viewAgent(other));
   store.dispatch(sent);

@@ -3,7 +3,7 @@ import { createNavigationGoBack } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
 import type { Thunk } from '../../core/store';
 import { appendPicture, type Picture } from '../../platform/pictures';
-import { fetchUserDataRequest, showOwnAgent } from '../requests';
+import { fetchUserDataRequest, refreshOwnAgent } from '../requests';
 import type { User } from '../types';
 
 export type UserChanges = Pick<User, 'first_name' | 'surname' | 'gender' | 'date_of_birth'>;
@@ -22,8 +22,7 @@ export const updateUserDataRequest =
         body,
         staysOnScreen: true,
         then: () => () => {
-          const { user } = getState().auth;
-          if (user) dispatch(showOwnAgent(user, false));
+          dispatch(refreshOwnAgent());
           dispatch(createNavigationGoBack(screenKey));
         },
       }),

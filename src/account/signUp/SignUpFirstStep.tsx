@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { logFailure } from '../../core/http/send';
 import { createNavigate } from '../../core/navigation';
-import { useIsOnTop } from '../../core/screen';
 import { AppConfig } from '../../core/settings';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store';
 import { colors } from '../../kit/colors';
@@ -15,6 +14,7 @@ import { PhoneInput } from '../entry/PhoneInput';
 import { isPhoneNumber } from '../entry/phone';
 import { RoundedInputComponent } from '../entry/RoundedInputComponent';
 import { LoginDictionary } from '../entry/texts';
+import { useMaySpeak } from '../forms/ScreenMessage';
 import { useForm } from '../forms/useForm';
 import { isNameValid } from './names';
 import { registerWithPhoneNumberRequest } from './requests';
@@ -27,8 +27,7 @@ export default function SignUpFirstStep() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
   const isFetching = useAppSelector((state) => state.auth.isFetching);
-  const isTold = useAppSelector((state) => state.globalModal.isVisible);
-  const isOnTop = useIsOnTop();
+  const maySpeak = useMaySpeak();
   const [earlier] = useState(() => getState().auth.register);
   const [firstName, setFirstName] = useState(earlier?.first_name ?? null);
   const [surname, setSurname] = useState(earlier?.surname ?? null);
@@ -106,7 +105,7 @@ export default function SignUpFirstStep() {
       </View>
       {message}
       <ConfirmModalComponent
-        isVisible={isTaken && isOnTop && !isTold}
+        isVisible={isTaken && maySpeak}
         text="شماره شما در سیستم فعال است. لطفا از گزینه ورود به حساب کاربری استفاده کنید"
         yesText={LoginDictionary.login}
         noText="متوجه شدم"

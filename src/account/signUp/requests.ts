@@ -5,7 +5,7 @@ import { tokenRequest } from '../login/requests';
 import type { SignUpForm } from '../reducer';
 
 /** Opens an account, which the code that is sent to the number confirms. */
-export const registerWithPhoneNumberRequest = (form: SignUpForm & { phone_number: string }) =>
+export const registerWithPhoneNumberRequest = (form: SignUpForm) =>
   serverRequest({
     method: 'post',
     path: '/api/user',

@@ -44,7 +44,8 @@ function describeRefusal({ method, answer }: CallFailed): string {
   );
 }
 
-const reportRefusal =
+/** Tells the user what the server said, and signs out whom it no longer knows. */
+export const reportRefusal =
   (failure: CallFailed, { isQuiet, staysOnScreen }: CallOptions): Thunk =>
   (dispatch, getState) => {
     const { status, config } = failure.answer!;

@@ -61,11 +61,11 @@ export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps
         <ZoomButton label="بزرگ تر" sign="+" isEnabled={placement.zoom < MAX_ZOOM} onPress={() => zoomBy(STEP)} />
       </View>
       <View style={styles.row}>
-        <Touchable style={styles.button} onPress={onCancel}>
+        <Touchable style={[styles.button, styles.answer]} onPress={onCancel}>
           <Text.Normal color={colors.white}>{strings.cancel}</Text.Normal>
         </Touchable>
         <Touchable
-          style={[styles.button, styles.confirm]}
+          style={[styles.button, styles.answer, styles.confirm]}
           onPress={() => onCrop(areaInFrame(placement, picture, frame))}
         >
           <Text.Normal color={colors.white}>{strings.confirm}</Text.Normal>
@@ -87,7 +87,7 @@ function ZoomButton({ label, sign, isEnabled, onPress }: ZoomButtonProps) {
     <Touchable
       aria-label={label}
       disabled={!isEnabled}
-      style={[styles.zoom, !isEnabled && styles.disabled]}
+      style={[styles.button, styles.zoom, !isEnabled && styles.disabled]}
       onPress={onPress}
     >
       <Text.Large color={colors.white}>{sign}</Text.Large>
@@ -106,18 +106,7 @@ const styles = StyleSheet.create({
     ...Platform.select({ web: { touchAction: 'none' } }),
   },
   row: { flexDirection: 'row', gap: 16 },
-  zoom: {
-    width: 44,
-    height: 44,
-    borderWidth: 1,
-    borderColor: colors.white,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  disabled: { opacity: 0.4 },
   button: {
-    width: 130,
     height: 44,
     borderWidth: 1,
     borderColor: colors.white,
@@ -125,5 +114,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  zoom: { width: 44 },
+  disabled: { opacity: 0.4 },
+  answer: { width: 130 },
   confirm: { borderColor: colors.blue, backgroundColor: colors.blue },
 });

@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
-import { FormScreen } from '../forms/FormScreen';
-import type { Refusal } from '../forms/refusal';
-import { useForm } from '../forms/useForm';
+import { FormScreen } from './FormScreen';
+import type { Refusal } from './refusal';
+import { useForm } from './useForm';
 
 interface CredentialFormProps
   extends Omit<ComponentProps<typeof FormScreen>, 'onSubmit' | 'children'>,

@@ -1,0 +1,6 @@
+import { createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation';
+import type { Str } from '../../reference/values';
+
+/** Closes the screen on which a change began, and all above it; leads home when the server did not name that screen. */
+export const closeFrom = (navigation_key: Str) =>
+  navigation_key === null ? createNavigationResetToHome() : createNavigationGoBack(navigation_key);
