@@ -39,6 +39,25 @@ export function chromiumPath(): string {
   throw new Complaint('No Chromium found: install it (Debian: apt install chromium), or set CHROMIUM to its path.');
 }
 
+/**
+ * Each new page would bring two of the browser's own, for its address bar, and they take longer than ours. The others
+ * are those that Playwright turns off for steady tests: its own list gives way to this one.
+ */
+const unwantedFeatures = [
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'AimEnabled',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
 export const launchChromium = (): Promise<Browser> =>
   chromium.launch({
     executablePath: chromiumPath(),
@@ -51,5 +70,6 @@ export const launchChromium = (): Promise<Browser> =>
       '--disable-sync',
       '--no-first-run',
       '--disable-quic',
+      `--disable-features=${unwantedFeatures}`,
     ],
   });
