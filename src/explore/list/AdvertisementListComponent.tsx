@@ -17,6 +17,9 @@ const GAP = 15;
 /** A banner without a picture draws nothing, and all rows are to be of one height. */
 const isDrawn = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
 
+/** Banners have no number that can be relied on: one may be that of a home. */
+const keyOf = (row: ExploreRow) => (isBanner(row) ? null : row.id);
+
 const drawRow = (row: ExploreRow) =>
   isBanner(row) ? (
     <BannerCardComponent banner={row} isFullWidth />
@@ -51,6 +54,7 @@ export default function AdvertisementListComponent() {
         label="آگهی ها"
         page={drawn}
         renderItem={drawRow}
+        keyOf={keyOf}
         isLoading={is_fetching}
         hasFailed={error !== null}
         emptyText={strings.there_are_no_ads_in_this_region}

@@ -57,7 +57,7 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
             <Image source={isSuggested ? thumb_up_active_md : thumb_up_md} resizeMode="contain" style={styles.thumb} />
           </View>
         </View>
-        <View style={styles.start}>
+        <View style={[styles.start, styles.rate]}>
           <RatingStarsComponent value={props.rate ?? 0} />
           <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
         </View>
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   rows: { flex: 1, gap: 6 },
   row: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   start: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  rate: { flexWrap: 'wrap' },
   name: { flexShrink: 1, margin: 0 },
   text: { flexShrink: 1, margin: 0 },
   badge: { width: 16, height: 16 },

@@ -1,10 +1,18 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openMarketplace } from '../../../server/testing';
 import type { AdvertisementItem } from '../../advertisement/types';
 import { createStore } from '../../app/store';
-import { createChangeSortingTypeAction, isBanner } from '../actions';
-import { createChangeAdvertisementTypeIdsAction, createChangeEstateTypeIdsAction } from '../filters/actions';
+import { createChangeSortingTypeAction, createFilterSuccessAction, isBanner } from '../actions';
+import {
+  createChangeAdvertisementTypeIdsAction,
+  createChangeEstateTypeIdsAction,
+  createChangeKeywordsAction,
+} from '../filters/actions';
 import { persistTemporaryFilters } from '../filters/apply';
+import AdvertisementListComponent from './AdvertisementListComponent';
 import { sendFilterRequest } from './requests';
 
 /** The store talks to the real marketplace; an answer can be held back until a test lets it go. */
@@ -29,7 +37,12 @@ function hold() {
   };
 }
 
+const offline = async () => {
+  throw new TypeError('Failed to fetch');
+};
+
 beforeEach(() => {
+  Element.prototype.scrollTo = () => {};
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   queries = [];
   answer = async () => {};
@@ -41,6 +54,8 @@ beforeEach(() => {
     return app.request(address, call);
   });
 });
+
+afterEach(cleanup);
 
 const searchFlats = () => {
   store.dispatch(createChangeAdvertisementTypeIdsAction([1]));
@@ -82,9 +97,6 @@ test('a page of the order before does not get into the new list', async () => {
 });
 
 test('a failure is no empty result, and a later page that fails takes no rows away', async () => {
-  const offline = async () => {
-    throw new TypeError('Failed to fetch');
-  };
   answer = offline;
   await store.dispatch(sendFilterRequest());
   expect(list()).toMatchObject({ is_fetching: false, data: { data: [] }, error: {} });
@@ -102,4 +114,45 @@ test('a failure is no empty result, and a later page that fails takes no rows aw
   await store.dispatch(sendFilterRequest({ page: 2 }));
   expect(homes()).toHaveLength(40);
   expect(list().error).toBeNull();
+});
+
+const openPage = () =>
+  render(
+    <Provider store={store}>
+      <AdvertisementListComponent />
+    </Provider>,
+  );
+const cards = () => screen.queryAllByRole('button', { name: /کد آگهی/ });
+
+test('the page tells a failure from an empty result, and both leave a way on', async () => {
+  answer = offline;
+  openPage();
+  await screen.findByText('خطا در اتصال به سرور');
+  expect(screen.queryByText('در این محدوده آگهی یافت نشد')).toBeNull();
+
+  answer = async () => {};
+  await userEvent.click(screen.getByRole('button', { name: 'تلاش مجدد' }));
+  await vi.waitFor(() => expect(cards().length).toBeGreaterThan(1));
+
+  await userEvent.click(screen.getByRole('button', { name: 'مرتب سازی' }));
+  await userEvent.click(screen.getByRole('radio', { name: 'پیشنهاد ما', checked: true }));
+  await vi.waitFor(() => expect(queries).toHaveLength(3));
+  expect(new Set(queries)).toEqual(new Set(['?with_banner=1&page=1&order=our_suggestion&direction=desc']));
+
+  store.dispatch(createChangeKeywordsAction('هیچ جا'));
+  store.dispatch(persistTemporaryFilters());
+  await store.dispatch(sendFilterRequest());
+  await screen.findByText('در این محدوده آگهی یافت نشد');
+});
+
+test('banners stand between the homes, whatever number they carry; one without a picture takes no room', async () => {
+  await store.dispatch(sendFilterRequest());
+  const [first, second] = homes();
+  hold();
+  openPage();
+  const banner = { type: 'banner' as const, link: 'https://varno.example', files: [{ path: 'a.png' }], id: second.id };
+  const data = [first, banner, { ...banner, files: [] }, second];
+  store.dispatch(createFilterSuccessAction({ ...list().data, current_page: 1, data, next_page_url: null } as never));
+  await vi.waitFor(() => expect(cards()).toHaveLength(2));
+  expect(screen.getAllByRole('link', { name: 'تبلیغ' })).toHaveLength(1);
 });
