@@ -4,9 +4,9 @@ export type Bool = boolean | null;
 
 export type Str = string | null;
 
-export type DateTime = string;
+export type DateTime = string; // "YYYY-MM-DD HH:mm:ss"
 
-export type Day = string; // "YYYY-MM-DD HH:mm:ss", "YYYY-MM-DD"
+export type Day = string; // "YYYY-MM-DD"
 
 export type Toman = number | null;
 

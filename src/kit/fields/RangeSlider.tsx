@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../colors';
 import { PersianTextRegularComponent } from '../texts';
 import { FieldFrame } from './FieldFrame';
-import type { Frame } from './frame';
+import type { Look } from './frame';
 import { SliderTrack } from './SliderTrack';
 import { optionsBetween, optionText, type Places, placeOf, samePlaces, type Thumb } from './sliderScale';
 import { useOwnValue } from './useOwnValue';
@@ -18,6 +18,10 @@ export interface SliderValues {
 export interface SliderProps {
   /** The values that can be chosen, ascending. Read once, when the slider is made, as are `min`, `max` and `step`. */
   optionsArray?: readonly number[];
+  /** Absent, the first option. */
+  startValue?: number | null;
+  /** Absent, the last option. */
+  endValue?: number | null;
   min?: number;
   max?: number;
   step?: number;
@@ -29,6 +33,10 @@ export interface SliderProps {
   startValueText?: string;
   /** Said in place of the last option. */
   endValueText?: string;
+  hasSwitch?: boolean;
+  switchText?: string;
+  switchIsActive?: boolean;
+  onSwitchToggle?: (isActive: boolean) => void;
   /** What a screen reader calls the slider when it has no title. */
   label?: string;
   /** While a thumb is held, at each option it comes to; `onFinish` follows, or the first values when it is lost. */
@@ -36,9 +44,8 @@ export interface SliderProps {
 }
 
 interface Props extends SliderProps {
-  frame: Frame;
-  startValue?: number | null;
-  endValue?: number | null;
+  look: Look;
+  title?: string;
   isSingle?: boolean;
   length: number;
   style?: StyleProp<ViewStyle>;
@@ -47,7 +54,7 @@ interface Props extends SliderProps {
 }
 
 export function RangeSlider(props: Props) {
-  const { frame, startValue, endValue, isSingle, length, isPrice = false, optionsArray, onFinish } = props;
+  const { title = '', startValue, endValue, isSingle, length, isPrice = false, optionsArray, onFinish } = props;
   const [options] = useState(() => optionsArray ?? optionsBetween(props.min ?? 0, props.max ?? 100, props.step ?? 1));
 
   // An end of 0 is a choice ("up to 0 years"); only an absent one stands for the last option.
@@ -84,11 +91,19 @@ export function RangeSlider(props: Props) {
     return optionText(value, thumb, isPrice);
   };
 
-  const title = props.label ?? frame.title ?? '';
-  const labelOf = (thumb: Thumb) => (isSingle ? title : `${thumb === 'start' ? 'حداقل' : 'حداکثر'} ${title}`.trim());
+  const label = props.label ?? title;
+  const labelOf = (thumb: Thumb) => (isSingle ? label : `${thumb === 'start' ? 'حداقل' : 'حداکثر'} ${label}`.trim());
 
   return (
-    <FieldFrame {...frame} style={props.style}>
+    <FieldFrame
+      look={props.look}
+      title={title}
+      hasSwitch={props.hasSwitch}
+      switchLabel={props.switchText}
+      isSwitchOn={props.switchIsActive ?? false}
+      onSwitch={props.onSwitchToggle}
+      style={props.style}
+    >
       <View style={[styles.labels, { width: length }, props.labelStyle]}>
         <PersianTextRegularComponent style={styles.label}>{textOf('start')}</PersianTextRegularComponent>
         <PersianTextRegularComponent style={styles.label}>{textOf('end')}</PersianTextRegularComponent>

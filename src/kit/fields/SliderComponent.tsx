@@ -1,26 +1,19 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useScreen } from '../screen';
-import { olderFrame } from './frame';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
 
 export interface SliderComponentProps extends SliderProps {
-  startValue?: number;
-  endValue?: number;
   singleSlider?: boolean;
   /** 280 by default, and never wider than a small phone has room for. */
   sliderLength?: number;
   sliderContainerStyle?: StyleProp<ViewStyle>;
   sliderLabelContainerStyle?: StyleProp<ViewStyle>;
   titleText?: string;
-  hasSwitch?: boolean;
-  switchText?: string;
-  switchIsActive?: boolean;
-  onSwitchToggle?: (isActive: boolean) => void;
   /** When a thumb is released. */
   onValuesChangeFinish?: (values: SliderValues) => void;
 }
 
-/** The slider of the stack's pages, over a range or a single value. */
+/** The slider of the stack's pages, over a range or a single value. Its ends are 0 unless given. */
 export function SliderComponent({
   startValue = 0,
   endValue = 0,
@@ -29,10 +22,6 @@ export function SliderComponent({
   sliderContainerStyle,
   sliderLabelContainerStyle,
   titleText,
-  hasSwitch,
-  switchText,
-  switchIsActive = false,
-  onSwitchToggle,
   onValuesChangeFinish,
   ...slider
 }: SliderComponentProps) {
@@ -40,7 +29,8 @@ export function SliderComponent({
   return (
     <RangeSlider
       {...slider}
-      frame={{ ...olderFrame({ titleText, hasSwitch, switchText, onSwitchToggle }), isSwitchOn: switchIsActive }}
+      look="older"
+      title={titleText}
       startValue={startValue}
       endValue={endValue}
       isSingle={singleSlider}

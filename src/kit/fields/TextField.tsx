@@ -119,6 +119,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     lineHeight: LINE,
     textAlign: 'right',
+    // Without a word typed the browser can't tell, and puts the dots of the placeholder on the wrong side.
+    writingDirection: 'rtl',
     textAlignVertical: 'top',
   },
 });

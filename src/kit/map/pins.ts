@@ -18,22 +18,19 @@ const kinds = {
   'construction-contribution': 'constructionContribution',
 } as const;
 
-const pins = images.map.pin;
-
 /** A type without a pin of its own gets the one of a sale. */
 const kindOf = (type: string) => kinds[type as keyof typeof kinds] ?? 'sale';
 
-export const pinPicture = ({ type, isSpecial = false, mode = 'normal' }: PinLook): ImageSourcePropType =>
-  pins[kindOf(type)][isSpecial ? 'special' : 'basic'][mode];
-
-/** The same pin for a layer of marks: its name among `pinImages`. */
+/** The name of a pin among `pinImages`, by which a layer of marks knows it. */
 export const pinName = ({ type, isSpecial = false, mode = 'normal' }: PinLook) =>
   `${kindOf(type)} ${isSpecial ? 'special' : 'basic'} ${mode}`;
 
 export const pinImages: Record<string, ImageSourcePropType> = Object.fromEntries(
-  Object.entries(pins).flatMap(([kind, statuses]) =>
+  Object.entries(images.map.pin).flatMap(([kind, statuses]) =>
     Object.entries(statuses).flatMap(([status, modes]) =>
       Object.entries(modes).map(([mode, picture]) => [`${kind} ${status} ${mode}`, picture]),
     ),
   ),
 );
+
+export const pinPicture = (look: PinLook): ImageSourcePropType => pinImages[pinName(look)];
