@@ -9,15 +9,14 @@ export interface TabHistory {
   push: (path: string) => void;
   /** Changes the page on show without adding a visit. */
   replace: (path: string) => void;
-  goBack: (visits?: number) => void;
+  goBack: () => void;
 }
 
-type Step = { back: number } | { push: string } | { replace: string };
+type Step = 'back' | { push: string } | { replace: string };
 
 function takeStep(entries: Entries, step: Step): Entries {
-  if ('push' in step) return [...entries, step.push];
-  if ('replace' in step) return [...entries.slice(0, -1), step.replace];
-  return entries.slice(0, Math.max(1, entries.length - step.back));
+  if (step === 'back') return entries.length > 1 ? entries.slice(0, -1) : entries;
+  return 'push' in step ? [...entries, step.push] : [...entries.slice(0, -1), step.replace];
 }
 
 const HistoryContext = createContext<TabHistory | null>(null);
@@ -30,7 +29,7 @@ export function TabHistoryProvider({ start, children }: PropsWithChildren<{ star
       canGoBack: entries.length > 1,
       push: (path) => take({ push: path }),
       replace: (path) => take({ replace: path }),
-      goBack: (visits = 1) => take({ back: visits }),
+      goBack: () => take('back'),
     }),
     [entries],
   );

@@ -11,7 +11,7 @@ export function AgentAgencyTopBarComponent() {
       <Text.Normal role="heading" fontWeight="bold">
         مشاورین و آژانس های املاک این محدوده
       </Text.Normal>
-      <Button.IconButton onPress={() => goBack()} style={styles.close} />
+      <Button.IconButton onPress={goBack} style={styles.close} />
     </Container.Nav>
   );
 }

@@ -27,7 +27,7 @@ export function NavBar() {
       <Text.Normal role="heading" fontWeight="bold">
         {strings.filters}
       </Text.Normal>
-      <Button.IconButton onPress={() => goBack()} style={styles.close} />
+      <Button.IconButton onPress={goBack} style={styles.close} />
     </Container.Nav>
   );
 }

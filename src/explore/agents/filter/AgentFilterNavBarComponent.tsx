@@ -19,7 +19,7 @@ export function AgentFilterNavBarComponent() {
   };
   return (
     <Container.Nav>
-      <Button.IconButton iconName="arrow-left" aria-label="بازگشت" onPress={() => goBack()} style={styles.back} />
+      <Button.IconButton iconName="arrow-left" aria-label="بازگشت" onPress={goBack} style={styles.back} />
       <Text.Normal role="heading" fontWeight="bold">
         فیلتر مشاورین
       </Text.Normal>
