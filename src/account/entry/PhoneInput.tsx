@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import { toLatinDigits } from '../../core/digits';
-import { validatePhoneNumber } from './phone';
+import { validatePhoneNumber } from '../forms/rules';
 import { RoundedInputComponent } from './RoundedInputComponent';
 import { LoginDictionary } from './texts';
 

@@ -5,8 +5,8 @@ import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { OrDivider } from '../entry/OrDivider';
 import { PhoneInput } from '../entry/PhoneInput';
-import { isPhoneNumber } from '../entry/phone';
 import { LoginDictionary } from '../entry/texts';
+import { isPhoneNumber } from '../forms/rules';
 import { useForm } from '../forms/useForm';
 import { ONE_TIME_PASSWORD_PATH, oneTimePasswordPhoneNumberRequest } from './requests';
 

@@ -9,11 +9,10 @@ import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { OrDivider } from '../entry/OrDivider';
 import { PhoneInput } from '../entry/PhoneInput';
-import { isPhoneNumber } from '../entry/phone';
 import { RoundedInputComponent } from '../entry/RoundedInputComponent';
 import { LoginDictionary } from '../entry/texts';
+import { isPasswordLongEnough, isPhoneNumber } from '../forms/rules';
 import { useForm } from '../forms/useForm';
-import { isPasswordLongEnough } from '../password/length';
 import { loginWithPhoneNumberRequest } from './requests';
 
 export default function LoginSecondStep() {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { advertisementShowRequest } from '../../advertisement/requests';
+import { reach } from '../../core/reach';
 import { useAppDispatch } from '../../core/store';
 import { colors } from '../../kit/colors';
 import { RoundPicture } from '../../kit/RoundPicture';
 import { Touchable } from '../../kit/Touchable';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
-import { callNumber } from '../../platform/links';
 import type { MessageCard } from './cards';
 import { RoundButton } from './RoundButton';
 
@@ -46,7 +46,12 @@ export function AlertCard({ card }: { card: MessageCard }) {
         </Touchable>
       )}
       {!!phoneNumber && (
-        <RoundButton label="تماس" icon="phone" color={colors.green} onPress={() => callNumber(phoneNumber)} />
+        <RoundButton
+          label="تماس"
+          icon="phone"
+          color={colors.green}
+          onPress={() => dispatch(reach('normal', phoneNumber))}
+        />
       )}
       {isQuestion && (
         <>

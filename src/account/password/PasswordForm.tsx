@@ -2,8 +2,8 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { FormScreen } from '../forms/FormScreen';
 import { PasswordInputComponent } from '../forms/PasswordInputComponent';
 import type { Refusal } from '../forms/refusal';
+import { isPasswordLongEnough } from '../forms/rules';
 import { useForm } from '../forms/useForm';
-import { isPasswordLongEnough } from './length';
 import { short_password } from './texts';
 
 interface PasswordFormProps extends Omit<ComponentProps<typeof FormScreen>, 'onSubmit' | 'children'> {

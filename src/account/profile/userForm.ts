@@ -1,4 +1,5 @@
 import { fromJalali, toJalali } from '../../kit/dates';
+import { isChangedName } from '../forms/rules';
 import type { User } from '../types';
 import { ProfileDictionary } from './dictionary';
 import type { UserChanges } from './requests';
@@ -16,12 +17,9 @@ export const formOf = ({ first_name, surname, gender, date_of_birth }: User): Us
   date_of_birth: toJalali(date_of_birth, 'yyyy/MM/dd'),
 });
 
-const letters = '\\u0600-\\u065F\\u066A-\\u06EF\\u06FA-\\u06FFa-zA-Z\\u200C';
-const nameRule = new RegExp(`^[${letters} ]+[${letters}_-]*$`);
-
 /** A stored name is taken as it is, as long as it is more than a letter. */
 const isName = (name: string | null, edited: string | undefined) =>
-  (name ?? '').trim().length > 1 && (edited === undefined || nameRule.test(edited));
+  (name ?? '').trim().length > 1 && (edited === undefined || isChangedName(edited));
 
 /** What is wrong with the form, or what to send. */
 export function readForm(user: User, edits: Edits): { complaint: string } | { changes: UserChanges } {

@@ -11,12 +11,11 @@ import { openLink } from '../../platform/links';
 import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { PhoneInput } from '../entry/PhoneInput';
-import { isPhoneNumber } from '../entry/phone';
 import { RoundedInputComponent } from '../entry/RoundedInputComponent';
 import { LoginDictionary } from '../entry/texts';
+import { isNewName, isPhoneNumber } from '../forms/rules';
 import { useMaySpeak } from '../forms/ScreenMessage';
 import { useForm } from '../forms/useForm';
-import { isNameValid } from './names';
 import { registerWithPhoneNumberRequest } from './requests';
 
 const openTerms = () =>
@@ -42,11 +41,11 @@ export default function SignUpFirstStep() {
     message,
   } = useForm(
     () => {
-      if (firstName === null || !isNameValid(firstName)) {
+      if (firstName === null || !isNewName(firstName)) {
         firstNameField.current?.focus();
         return LoginDictionary.invalid_characters;
       }
-      if (surname === null || !isNameValid(surname)) {
+      if (surname === null || !isNewName(surname)) {
         surnameField.current?.focus();
         return LoginDictionary.invalid_characters;
       }
@@ -62,7 +61,7 @@ export default function SignUpFirstStep() {
 
   const nameField = (name: string | null, setName: (name: string) => void) => ({
     value: name ?? '',
-    error: name !== null && !isNameValid(name),
+    error: name !== null && !isNewName(name),
     onChangeText: (text: string) => setName(text.trimStart()),
     maxLength: 255,
     returnKeyType: 'next' as const,

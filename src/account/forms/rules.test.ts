@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { isFullPhoneNumber, isPhoneNumber } from './entry/phone';
-import { isNameValid } from './signUp/names';
+import { isFullPhoneNumber, isNewName, isPhoneNumber } from './rules';
 
 it.each([
   // text, to sign up or in, everywhere else
@@ -27,5 +26,5 @@ it.each([
   ['مریم2', false],
   ['O-Neil', false],
 ])('the name "%s"', (name, isValid) => {
-  expect(isNameValid(name)).toBe(isValid);
+  expect(isNewName(name)).toBe(isValid);
 });
