@@ -1,34 +1,11 @@
-import type { Browser, CDPSession, Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { phone } from '../../e2e/phone';
 import { type Figure, median } from '../bench';
+import { scriptsDuring } from '../scripts';
 
 const CARDS = 1000;
 const MOST_AT_ONCE = 60;
 const STEP = 1000;
-
-interface TraceEvent {
-  name: string;
-  /** Microseconds that the processor spent on it: waiting for a busy machine does not count. */
-  tdur?: number;
-}
-const scripts = ['EvaluateScript', 'EventDispatch', 'FireAnimationFrame', 'FunctionCall', 'RunMicrotasks', 'TimerFire'];
-
-/** Follows what the browser does, and answers with the longest stretch of script in milliseconds. */
-async function watchScripts(devtools: CDPSession) {
-  let longest = 0;
-  devtools.on('Tracing.dataCollected', ({ value }) => {
-    for (const { name, tdur = 0 } of value as unknown as TraceEvent[]) {
-      if (scripts.includes(name)) longest = Math.max(longest, tdur / 1000);
-    }
-  });
-  await devtools.send('Tracing.start', { traceConfig: { includedCategories: ['devtools.timeline'] } });
-  return async () => {
-    const ended = new Promise((resolve) => devtools.once('Tracing.tracingComplete', resolve));
-    await devtools.send('Tracing.end');
-    await ended;
-    return longest;
-  };
-}
 
 /** Searches everywhere: the neighbourhood that the app starts in has too few homes. */
 const searchEverywhere = (page: Page) =>
@@ -73,9 +50,11 @@ async function scroll(app: string, browser: Browser) {
     await page.goto(app);
     await page.getByRole('tab', { name: 'فهرست' }).click();
     await page.getByRole('button', { name: 'پسندیدن' }).first().waitFor();
-    const stop = await watchScripts(await context.newCDPSession(page));
-    const most = await rollThrough(page);
-    return { most, longest: await stop() };
+    let most = 0;
+    const scripts = await scriptsDuring(browser, async () => {
+      most = await rollThrough(page);
+    });
+    return { most, longest: Math.max(0, ...scripts) };
   } finally {
     await context.close();
   }

@@ -1,46 +1,44 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { reach, type Way } from '../../core/reach';
+import { useAppDispatch } from '../../core/store';
 import { colors } from '../../kit/colors';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { IconComponent } from '../../kit/icons';
 import { Touchable } from '../../kit/Touchable';
-import { callNumber, openChat, sendMessage } from '../../platform/links';
 import { contactNumber, knownOwner, withheldContactText } from '../details/contact';
 import { ContactModalComponent } from './contact/ContactModalComponent';
 import type { SectionProps } from './sections';
 
 /** The ways to the person behind a home, fixed at the foot of its page. */
 export function ContactBar({ advertisement }: SectionProps) {
+  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const [modalText, setModalText] = useState('');
   const [modalVisible, setModalVisible] = useState(false);
   const [contactModal, setContactModal] = useState(false);
   const number = contactNumber(advertisement);
 
-  const explain = () => {
-    setModalText(withheldContactText());
-    setModalVisible(true);
-  };
-  const call = (kind: 'normal' | 'whatsapp') => {
-    if (!knownOwner(advertisement) || !number) explain();
-    else if (kind === 'normal') callNumber(number);
-    else openChat(number);
+  const contact = (way: Way) => {
+    // The owner's wish not to be called holds for the agent, too; a message may always be left.
+    const isWithheld = way !== 'message' && !knownOwner(advertisement);
+    if (number && !isWithheld) dispatch(reach(way, number));
+    else setModalVisible(true);
   };
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <Touchable
-        aria-label="ارسال پیامک"
-        style={styles.button}
-        onPress={() => (number ? sendMessage(number) : explain())}
-      >
+      <Touchable aria-label="ارسال پیامک" style={styles.button} onPress={() => contact('message')}>
         <IconComponent name="message" size={20} color={colors.dark} />
       </Touchable>
       <Touchable aria-label="تماس" style={[styles.button, styles.call]} onPress={() => setContactModal(true)}>
         <IconComponent name="phone" size={20} color={colors.white} />
       </Touchable>
-      <ContactModalComponent visibility={contactModal} callMethod={call} onHide={() => setContactModal(false)} />
-      <InfoModalComponent visibility={modalVisible} text={modalText} onHide={() => setModalVisible(false)} />
+      <ContactModalComponent visibility={contactModal} callMethod={contact} onHide={() => setContactModal(false)} />
+      <InfoModalComponent
+        visibility={modalVisible}
+        text={withheldContactText()}
+        onHide={() => setModalVisible(false)}
+      />
     </View>
   );
 }

@@ -2,24 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/colors';
 import { IconComponent, type IconName } from '../../kit/icons';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
-import type { Advertisement } from '../types';
+import type { SectionProps } from './sections';
 
-function Half({ icon, count, word }: { icon: IconName; count: number | undefined; word: string }) {
+function Half({ icon, count, word }: { icon: IconName; count: number; word: string }) {
   return (
     <View style={styles.half}>
       <IconComponent name={icon} size={18} color={colors.dark} style={styles.icon} />
-      <PersianTextMediumComponent style={styles.count}>{count ?? '-'}</PersianTextMediumComponent>
+      <PersianTextMediumComponent style={styles.count}>{count}</PersianTextMediumComponent>
       <PersianTextRegularComponent style={styles.word}>{word}</PersianTextRegularComponent>
     </View>
   );
 }
 
 /** How many people looked at the home, and how many are looking for one like it. */
-export const VisitRateBoxComponent = ({ advertisement }: { advertisement: Advertisement | null }) => (
+export const VisitRateBoxComponent = ({ advertisement }: SectionProps) => (
   <View style={styles.bar}>
-    <Half icon="matching" count={advertisement?.matched_request_count} word=" درخواست " />
+    <Half icon="matching" count={advertisement.matched_request_count} word=" درخواست " />
     <PersianTextRegularComponent style={styles.separator}> | </PersianTextRegularComponent>
-    <Half icon="chart" count={advertisement?.visited_count} word=" بازدید" />
+    <Half icon="chart" count={advertisement.visited_count} word=" بازدید" />
   </View>
 );
 

@@ -9,7 +9,8 @@ import { createStore } from '../../app/store';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../../core/accountTypes';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation';
 import { shownAdvertisement } from '../reducer';
-import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../requests';
+import { advertisementShowRequest, createSuccessAction, sendAdvertisementLikeRequest } from '../requests';
+import type { Advertisement } from '../types';
 
 vi.mock('../../app/HomeTabs', () => ({ HomeTabs: () => null }));
 vi.mock('../../app/push', () => ({ mountPushHandlers: () => () => () => {} }));
@@ -23,19 +24,26 @@ let store: ReturnType<typeof createStore>;
 let calls: { call: string; body: unknown }[];
 /** Holds the answers to a path back until it is let go. */
 let held: { path: string; until: Promise<unknown> } | null;
-let broken: string | null;
+/** What a path answers in place of the marketplace. */
+let instead: { path: string; body: unknown; status?: number } | null;
+/** The addresses handed to other programs. */
+let opened: string[];
 
 beforeEach(() => {
   Element.prototype.scrollTo = () => {};
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   calls = [];
-  held = broken = null;
+  opened = [];
+  held = instead = null;
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
+    opened.push(this.href);
+  });
   vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
     const { pathname } = new URL(address);
     calls.push({ call: `${init.method} ${pathname}`, body: init.body && JSON.parse(String(init.body)) });
     if (held?.path === pathname) await held.until;
     if (init.signal?.aborted) throw new DOMException('Aborted', 'AbortError');
-    if (broken === pathname) return Response.json({ message: 'فعلا نمی شود' }, { status: 422 });
+    if (instead?.path === pathname) return Response.json(instead.body, instead);
     return marketplace.app.request(address, init);
   });
   store = createStore();
@@ -60,6 +68,9 @@ const seesHome = (id: number) => waitFor(() => expect(screen.getByText(`کد آ�
 const cover = () => {
   store.dispatch(createNavigate('AgentProfile'));
   return waitFor(() => expect(screen.getByText(/^کد آگهی/).closest('[aria-hidden=true]')).toBeTruthy());
+};
+const refuse = (path: string) => {
+  instead = { path, body: { message: 'فعلا نمی شود' }, status: 422 };
 };
 const sent = (call: string) => calls.filter((one) => one.call === call);
 
@@ -135,11 +146,24 @@ it('how far one gets: a failed question leaves the area and its controls', async
   expect(sent(`POST ${walkScorePath}`)[0].body).toMatchObject({ type: 'WALK', time: 20, isMapReady: false });
   await press('با ترافیک');
   await screen.findByText('با ماشین در ترافیک');
-  broken = walkScorePath;
+  refuse(walkScorePath);
   await press('اتوبوس/مترو');
   await waitFor(() => expect(sent(`POST ${walkScorePath}`)).toHaveLength(3));
   await screen.findByText('با ماشین در ترافیک');
   expect(store.getState().globalModal.isVisible).toBe(false);
+});
+
+it('how far one gets: a first question that failed is asked again by any choice, and nothing known leaves none', async () => {
+  const area = () => store.getState().advertisement.view.walkScore;
+  refuse(walkScorePath);
+  await open(1001);
+  await screen.findByRole('button', { name: 'پیاده' });
+  instead = null;
+  await press('پیاده');
+  await waitFor(() => expect(area()).toHaveProperty('bounds_polygon'));
+  instead = { path: walkScorePath, body: [] };
+  await press('ماشین');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'پیاده' })).toBeNull());
 });
 
 it('how far one gets: a question that the page of another home cut short is asked again', async () => {
@@ -159,6 +183,28 @@ it('how far one gets: a question that the page of another home cut short is aske
   await screen.findByRole('button', { name: 'پیاده', pressed: true });
 });
 
+const owner = { id: 1, first_name: 'سارا', surname: 'رضایی', phone_number: '09121111111', display_picture_path: null };
+const withheld = /برای مشاهده اطلاعات تماس این آگهی/;
+it.each<[string, Partial<Advertisement>, string[], string | null, RegExp | null]>([
+  ['a message to the agent', { owner: null }, ['ارسال پیامک'], 'sms:+989350000000', null],
+  ['no message to nobody', { owner: null, agents: [] }, ['ارسال پیامک'], null, withheld],
+  ['a call to the agent', { owner }, ['تماس', 'تماس تلفنی'], 'tel:+989350000000', null],
+  ['a call to the owner', { owner, agents: [] }, ['تماس', 'تماس تلفنی'], 'tel:09121111111', null],
+  ['no call past a withheld owner', { owner: null }, ['تماس', 'تماس تلفنی'], null, withheld],
+  ['the number where no chat opens', { owner }, ['تماس', 'تماس واتس اپ'], null, /شماره تماس: .\+989350000000/],
+])('the buttons at the foot of the page: %s', async (_, changes, buttons, address, notice) => {
+  vi.stubGlobal('open', () => null);
+  await open(1001);
+  const home = shownAdvertisement(store.getState())!;
+  const [agent] = home.agents;
+  const agents = [{ ...agent, user: { ...agent.user, phone_number: '+989350000000' } }];
+  store.dispatch(createSuccessAction({ ...home, agents, ...changes }));
+  for (const button of buttons) await press(button);
+  const dialogs = () => screen.getAllByRole('dialog').map(({ textContent }) => textContent);
+  if (notice) await waitFor(() => expect(dialogs()).toContainEqual(expect.stringMatching(notice)));
+  await waitFor(() => expect(opened).toEqual(address ? [address] : []));
+});
+
 it('a report is thanked for when the server has taken it, and keeps what was typed until then', async () => {
   await signIn();
   await open(1001);
@@ -168,12 +214,12 @@ it('a report is thanked for when the server has taken it, and keeps what was typ
   await userEvent.click(screen.getByRole('checkbox', { name: 'قیمت نامتعارف است' }));
   await userEvent.type(screen.getByRole('textbox'), 'دو بار');
 
-  broken = '/api/advertisement/1001/report';
+  refuse('/api/advertisement/1001/report');
   await press('ثبت گزارش');
   await waitFor(() => expect(store.getState().globalModal.text).toBe('فعلا نمی شود'));
   expect(screen.queryByText('گزارش شما با موفقیت ثبت شد')).toBeNull();
 
-  broken = null;
+  instead = null;
   await press('متوجه شدم');
   await press('ثبت گزارش');
   await screen.findByText('گزارش شما با موفقیت ثبت شد');

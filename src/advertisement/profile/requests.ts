@@ -1,10 +1,13 @@
 import { httpRequest } from '../../core/http/mainLayer';
+import { showModal, somethingFailed } from '../../core/message';
 import { newestOnly } from '../../core/newest';
 import { serverRequest } from '../../core/request';
 import type { Thunk } from '../../core/store';
+import { shareText as share } from '../../platform/share';
 import type { GeoPoint } from '../../reference/geo';
 import type { TravelMode } from '../../reference/travelModes';
 import { ON_ADVERTISEMENT_SHOW_SUCCESS, ON_WALK_SCORE_RESET, walkScoreTypes } from '../actions';
+import { SHARE_TITLE, shareText } from '../details/shareText';
 import { shownAdvertisement } from '../reducer';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
 import type { Advertisement } from '../types';
@@ -14,6 +17,13 @@ export const toggleLike = (): Thunk<Promise<unknown>> => async (dispatch, getSta
   const home = shownAdvertisement(getState());
   if (home) await dispatch((home.is_liked ? sendAdvertisementDislikeRequest : sendAdvertisementLikeRequest)(home.id));
 };
+
+/** Hands an advertisement on as text, by whatever the device shares with. */
+export const shareAdvertisement =
+  (home: Advertisement): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if ((await share(SHARE_TITLE, shareText(home))) === 'failed') dispatch(showModal({ text: somethingFailed }));
+  };
 
 /** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */
 export const showAgain =

@@ -3,15 +3,14 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../../../kit/colors';
 import { PersianTextRegularComponent } from '../../../kit/texts';
 import { knownOwner, withheldContactText } from '../../details/contact';
-import type { Advertisement } from '../../types';
 import { SectionCard } from '../SectionCard';
+import type { SectionProps } from '../sections';
 import { AgentItemComponent } from './AgentItemComponent';
 import { OwnerCardComponent } from './OwnerCardComponent';
 
 /** Whom to call about a home: its agents, else its owner, else how to learn who that is. */
-export function AgentsListComponent({ advertisement }: { advertisement: Advertisement | null }) {
+export function AgentsListComponent({ advertisement }: SectionProps) {
   const [selectedAgent, setSelectedAgent] = useState<number>();
-  if (!advertisement) return null;
   const { agents } = advertisement;
   const owner = knownOwner(advertisement);
   return (

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { reach } from '../../../core/reach';
+import { useAppDispatch } from '../../../core/store';
 import { colors } from '../../../kit/colors';
 import { ModalLayer } from '../../../kit/dialogs/ModalLayer';
 import { useDialog } from '../../../kit/dialogs/useDialog';
@@ -6,7 +8,6 @@ import { IconComponent } from '../../../kit/icons';
 import { useScreen } from '../../../kit/screen';
 import { Touchable } from '../../../kit/Touchable';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
-import { callNumber, openChat } from '../../../platform/links';
 import { ContactWay } from './ContactWay';
 
 export interface ContactModalProps {
@@ -23,7 +24,9 @@ export interface ContactModalProps {
 
 /** By phone or by chat. It stays open, for whoever wants to try the other way. */
 export function ContactModalComponent(props: ContactModalProps) {
-  const { visibility, phoneNumber, callMethod, onHide, onDismiss } = props;
+  const dispatch = useAppDispatch();
+  const { visibility, phoneNumber, onHide, onDismiss } = props;
+  const { callMethod = (kind) => dispatch(reach(kind, phoneNumber)) } = props;
   const { titleText = 'راه های تماس با مشاور', dismissText = 'بستن' } = props;
   const { width } = useScreen();
   const { isOpen, close } = useDialog(props, visibility || undefined);
@@ -39,16 +42,8 @@ export function ContactModalComponent(props: ContactModalProps) {
     >
       <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>
       <View style={styles.ways}>
-        <ContactWay
-          text="تماس تلفنی"
-          icon="phone"
-          onPress={() => (callMethod ? callMethod('normal') : callNumber(phoneNumber))}
-        />
-        <ContactWay
-          text="تماس واتس اپ"
-          icon="whatsapp"
-          onPress={() => (callMethod ? callMethod('whatsapp') : openChat(phoneNumber))}
-        />
+        <ContactWay text="تماس تلفنی" icon="phone" onPress={() => callMethod('normal')} />
+        <ContactWay text="تماس واتس اپ" icon="whatsapp" onPress={() => callMethod('whatsapp')} />
       </View>
       <Touchable style={styles.dismiss} onPress={() => close(onHide, onDismiss)}>
         <PersianTextRegularComponent style={styles.dismissText}>{dismissText}</PersianTextRegularComponent>

@@ -1,22 +1,26 @@
 import { StyleSheet, View } from 'react-native';
+import { reach } from '../../../core/reach';
+import { useAppDispatch } from '../../../core/store';
 import { colors } from '../../../kit/colors';
 import { ImageCatalogue } from '../../../kit/pictures';
 import { RoundPicture } from '../../../kit/RoundPicture';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
-import { callNumber } from '../../../platform/links';
 import type { Advertisement } from '../../types';
 import { CallButton } from './CallButton';
 
-export const OwnerCardComponent = ({ owner }: { owner: NonNullable<Advertisement['owner']> }) => (
-  <View style={styles.row}>
-    <RoundPicture path={null} placeholder={ImageCatalogue.agentProfile} size={52} />
-    <View style={styles.texts}>
-      <PersianTextMediumComponent style={styles.name}>{owner.surname}</PersianTextMediumComponent>
-      <PersianTextRegularComponent style={styles.role}>مالک</PersianTextRegularComponent>
+export function OwnerCardComponent({ owner }: { owner: NonNullable<Advertisement['owner']> }) {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.row}>
+      <RoundPicture path={null} placeholder={ImageCatalogue.agentProfile} size={52} />
+      <View style={styles.texts}>
+        <PersianTextMediumComponent style={styles.name}>{owner.surname}</PersianTextMediumComponent>
+        <PersianTextRegularComponent style={styles.role}>مالک</PersianTextRegularComponent>
+      </View>
+      <CallButton label="تماس با مالک" onPress={() => dispatch(reach('normal', owner.phone_number))} />
     </View>
-    <CallButton label="تماس با مالک" onPress={() => callNumber(owner.phone_number)} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 12 },

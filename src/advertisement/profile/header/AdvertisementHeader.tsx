@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../kit/colors';
 import { useScreen } from '../../../kit/screen';
-import type { Advertisement } from '../../types';
+import type { SectionProps } from '../sections';
 import { BottomDetailsBoxComponent } from './BottomDetailsBoxComponent';
 import { CarouselComponent } from './CarouselComponent';
 import { NavigationBarComponent } from './NavigationBarComponent';
 import { TopDetailsBoxComponent } from './TopDetailsBoxComponent';
 
-export interface HeaderProps {
-  advertisement: Advertisement | null;
+export interface HeaderProps extends SectionProps {
   /** The owner sees the home's status and how long it stays, and has nothing to like. */
   isOwner?: boolean;
 }
@@ -18,7 +17,7 @@ export function AdvertisementHeader({ advertisement, isOwner = false }: HeaderPr
   const { width } = useScreen();
   return (
     <View>
-      <CarouselComponent key={advertisement?.id} advertisement={advertisement} isOwner={isOwner} />
+      <CarouselComponent advertisement={advertisement} isOwner={isOwner} />
       <NavigationBarComponent advertisement={advertisement} isOwner={isOwner} />
       <View style={[styles.card, { width: width - 30 }]}>
         <TopDetailsBoxComponent advertisement={advertisement} isOwner={isOwner} />

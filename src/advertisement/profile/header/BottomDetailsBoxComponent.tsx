@@ -7,7 +7,6 @@ import type { HeaderProps } from './AdvertisementHeader';
 
 /** What the home costs; for its owner, also how long it is still shown. */
 export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: HeaderProps) {
-  if (!home) return null;
   const price = priceText(home);
   const perMetre = pricePerMetre(home);
   const Price = isOwner ? PersianTextRegularComponent : PersianTextMediumComponent;

@@ -24,11 +24,12 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
   const { width } = useScreen();
   const { top } = useSafeAreaInsets();
   const [activeSlide, setActiveSlide] = useState(0);
-  const files: Slide[] = advertisement?.estate.files?.length ? advertisement.estate.files : noPictures;
+  const { files } = advertisement.estate;
+  const slides: Slide[] = files?.length ? files : noPictures;
   return (
     <View>
       <Carousel
-        items={files}
+        items={slides}
         keyOf={keyOf}
         width={width}
         isRightToLeft
@@ -43,7 +44,7 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
         )}
       />
       <View style={styles.dots} pointerEvents="none">
-        {files.map((_, slide) => (
+        {slides.map((_, slide) => (
           <View
             key={slide}
             style={[styles.dot, isOwner && styles.largeDot, slide === activeSlide ? styles.active : styles.inactive]}
@@ -52,7 +53,7 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
       </View>
       {isOwner && (
         <View style={[styles.status, { top: top + 45 }]}>
-          <StatusLabel status={advertisement?.status} />
+          <StatusLabel status={advertisement.status} />
         </View>
       )}
     </View>

@@ -8,10 +8,8 @@ import { RegisterModalComponent } from '../../../kit/dialogs/RegisterModalCompon
 import { IconComponent } from '../../../kit/icons';
 import { Touchable } from '../../../kit/Touchable';
 import { PersianTextMediumComponent } from '../../../kit/texts';
-import { shareText as share } from '../../../platform/share';
 import { useCall } from '../../card/useCall';
-import { SHARE_TITLE, shareText } from '../../details/shareText';
-import { toggleLike } from '../requests';
+import { shareAdvertisement, toggleLike } from '../requests';
 import type { HeaderProps } from './AdvertisementHeader';
 
 /** Floats over the pictures and leaves with them. */
@@ -30,23 +28,19 @@ export function NavigationBarComponent({ advertisement, isOwner }: HeaderProps) 
         {!isOwner && (
           <Touchable
             aria-label="پسندیدن"
-            aria-pressed={advertisement?.is_liked ?? false}
+            aria-pressed={advertisement.is_liked}
             disabled={isRunning}
             style={styles.button}
             onPress={() => (isSignedIn ? send(toggleLike()) : setIsLoginModalVisible(true))}
           >
-            <PersianTextMediumComponent style={styles.count}>
-              {advertisement?.liked_count ?? 0}
-            </PersianTextMediumComponent>
+            <PersianTextMediumComponent style={styles.count}>{advertisement.liked_count}</PersianTextMediumComponent>
             <IconComponent name="heart" size={20} color={colors.white} />
           </Touchable>
         )}
         <Touchable
           aria-label="اشتراک گذاری"
           style={styles.button}
-          onPress={() => {
-            if (!isOwner && advertisement) share(SHARE_TITLE, shareText(advertisement));
-          }}
+          onPress={isOwner ? undefined : () => dispatch(shareAdvertisement(advertisement))}
         >
           <IconComponent name="share" size={20} color={colors.white} />
         </Touchable>

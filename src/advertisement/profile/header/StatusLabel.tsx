@@ -4,7 +4,7 @@ import { colors } from '../../../kit/colors';
 import { PersianTextMediumComponent } from '../../../kit/texts';
 
 /** Tells an owner whether the home is published. */
-export const StatusLabel = ({ status = '' }: { status?: string }) => (
+export const StatusLabel = ({ status }: { status: string }) => (
   <PersianTextMediumComponent style={[styles.label, { color: getStatusColor(status) ?? colors.orange }]}>
     {getStatusText(status) ?? '-'}
   </PersianTextMediumComponent>

@@ -10,12 +10,10 @@ import { displayDate } from '../../card/displayDate';
 import { typeColor } from '../../details/terms';
 import type { HeaderProps } from './AdvertisementHeader';
 
-const noDate = '2018-01-01 00:00:00';
-
 /** What kind of home it is, what it may be used for, and since when it is offered. */
 export function TopDetailsBoxComponent({ advertisement, isOwner }: HeaderProps) {
-  const type = advertisement?.advertisement_type.title ?? '';
-  const uses = (advertisement?.estate.applications ?? []).map(({ title }) =>
+  const type = advertisement.advertisement_type.title;
+  const uses = (advertisement.estate.applications ?? []).map(({ title }) =>
     readFromObjectDictionary(title, ApplicationCatalogue),
   );
   return (
@@ -24,14 +22,14 @@ export function TopDetailsBoxComponent({ advertisement, isOwner }: HeaderProps) 
         {readFromObjectDictionary(type, AdvertisementTypeCatalogue)}
       </PersianTextMediumComponent>
       <PersianTextMediumComponent style={styles.text}>
-        {readFromObjectDictionary(advertisement?.estate.estate_type.title ?? '', EstateTypeCatalogue)}
+        {readFromObjectDictionary(advertisement.estate.estate_type.title, EstateTypeCatalogue)}
       </PersianTextMediumComponent>
       <PersianTextRegularComponent style={styles.separator}>|</PersianTextRegularComponent>
       <PersianTextRegularComponent numberOfLines={1} style={[styles.text, styles.uses]}>
         {uses.join(isOwner ? ', ' : '، ')}
       </PersianTextRegularComponent>
       <PersianTextRegularComponent style={styles.text}>
-        {toJalali(advertisement ? displayDate(advertisement) : noDate)}
+        {toJalali(displayDate(advertisement))}
       </PersianTextRegularComponent>
     </View>
   );

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../kit/colors';
 import { IconComponent } from '../../../kit/icons';
@@ -16,7 +15,7 @@ const WalkScoreMap = loadable(() => import('./WalkScoreMap'));
 export function WalkScoreComponent({ advertisement }: SectionProps) {
   const { width } = useScreen();
   const { estate, is_location_visible } = advertisement;
-  const { area, type, time, ask, onMapReady } = useWalkScore(estate.location);
+  const { area, canAsk, type, time, ask, onMapReady } = useWalkScore(estate.location);
   const address = is_location_visible === false ? null : estate.address;
   return (
     <View style={styles.box}>
@@ -33,18 +32,16 @@ export function WalkScoreComponent({ advertisement }: SectionProps) {
       </View>
       {estate.location && (
         <View style={[styles.map, { height: (width * 12) / 23 }]}>
-          <Suspense>
-            <WalkScoreMap
-              location={estate.location}
-              region={estate.region}
-              advertisementType={advertisement.advertisement_type.title}
-              area={area}
-              onReady={onMapReady}
-            />
-          </Suspense>
+          <WalkScoreMap
+            location={estate.location}
+            region={estate.region}
+            advertisementType={advertisement.advertisement_type.title}
+            area={area}
+            onReady={onMapReady}
+          />
         </View>
       )}
-      {area && (
+      {canAsk && (
         <View style={styles.controls}>
           <TravelModes type={type} onChange={(wanted) => ask({ type: wanted, time })} />
           <TravelTime type={type} time={time} onChange={(wanted) => ask({ type, time: wanted })} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type RecordOnShow, useRecordOnShow } from '../../../core/recordOnShow';
 import { useOnTopAgain } from '../../../core/screen';
 import { type StoreState, useAppDispatch } from '../../../core/store';
@@ -29,30 +29,36 @@ export function useWalkScore(point: GeoPoint | null) {
   const area = useRecordOnShow(areaOnShow);
   const [travel, setTravel] = useState(atFirst);
   const answered = useRef<Travel | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
   const isMapReady = useRef(false);
 
   const ask = async (wanted: Travel) => {
     if (!point) return;
     setTravel(wanted);
     const outcome = await dispatch(walkScoreRequest({ point, ...wanted, isMapReady: isMapReady.current }));
+    if (outcome === 'cancelled') return;
+    setHasFailed(outcome !== 'done');
     if (outcome === 'done') answered.current = wanted;
     // The area of the last answer stays, and the controls say again what it is.
-    else if (outcome !== 'cancelled') setTravel(answered.current ?? atFirst);
+    else setTravel(answered.current ?? atFirst);
   };
 
+  // Before anything is painted: the area on show may be that of the home before.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each home has a box of its own
-  useEffect(() => {
+  useLayoutEffect(() => {
     dispatch(createResetAction());
     ask(atFirst);
   }, []);
 
-  // The page of another home may have asked before the answer came; and a first question that failed has no button.
+  // The page of another home may have asked before the answer came.
   useOnTopAgain(() => {
     if (answered.current !== travel) ask(travel);
   });
 
   return {
     area,
+    /** A place that nothing is known about has nothing to choose; after a failure each choice asks again. */
+    canAsk: area !== null || hasFailed,
     ...travel,
     ask,
     onMapReady: () => {
