@@ -1,7 +1,5 @@
 import type { Num } from '../reference/values';
 
-export const defaultIdExtractor = <Id>(record: { id: Id }): Id => record.id;
-
 /** A copy without the fields that are null or missing; 0, false and empty texts stay. */
 export function clean<T extends object>(record: T): Partial<T> {
   return Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Partial<T>;

@@ -2,7 +2,7 @@ import { format } from '../format';
 import type { StoreState, Thunk } from '../store';
 import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
 import { type Answer, type Call, CallFailed, logFailure, send } from './send';
-import type { CallOptions, Chain, HttpCallbacks, HttpRequestSpec } from './types';
+import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, RequestData } from './types';
 
 /** What the two HTTP layers do differently. */
 export interface Layer {
@@ -19,6 +19,7 @@ export interface Layer {
 
 export type Outcome = 'done' | 'failed' | 'lost' | 'cancelled';
 
+/** Later paths of a chain name what its first request made. */
 export const defaultIdExtractor = (body: { id?: unknown } | null) => body?.id;
 
 /** A mistake in what follows a call must not look like a failure of the call. */
@@ -82,7 +83,7 @@ export const sendChain =
   };
 
 /** Records a new chain, runs it and hands its first answer to the caller. */
-export const runChain =
+const runChain =
   (layer: Layer, chain: Chain, isRecorded: boolean): Thunk<Promise<Outcome | null>> =>
   async (dispatch, getState) => {
     if (isRecorded) dispatch(createResetAction());
@@ -98,3 +99,25 @@ export const runChain =
     dispatch(createSetAction({ isFetching: false }));
     return outcome;
   };
+
+/** What callers get of a layer. `noData` is what a call without data sends. */
+export function openLayer(layer: Layer, noData?: RequestData) {
+  /** Runs requests one after another; "{0}" in later paths is filled from the first answer, which the caller gets. */
+  const chainHttpRequest = (
+    requests: HttpRequestSpec[] = [],
+    callbacks: HttpCallbacks = {},
+    dataExtractor: DataExtractor = defaultIdExtractor,
+    record = true,
+    options: CallOptions = {},
+  ) => runChain(layer, { requests, callbacks, dataExtractor, options, firstAnswer: null }, record);
+
+  const httpRequest = (
+    url: string,
+    method: string,
+    callbacks?: HttpCallbacks,
+    data: RequestData | undefined = noData,
+    options?: CallOptions,
+  ) => chainHttpRequest([{ url, method, data }], callbacks, undefined, true, options);
+
+  return { chainHttpRequest, httpRequest };
+}

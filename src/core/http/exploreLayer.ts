@@ -4,9 +4,9 @@ import { showModal } from '../message';
 import { AppConfig } from '../settings';
 import type { Thunk } from '../store';
 import { authorization, getToken } from '../token';
-import { defaultIdExtractor, dispatchNext, type Layer, runChain } from './chain';
+import { dispatchNext, type Layer, openLayer } from './chain';
 import type { CallFailed } from './send';
-import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, RequestData } from './types';
+import type { Chain, RequestData } from './types';
 
 /** The query of a record, whose nested values are named with brackets: filter[type][0]=1 */
 export function serializeUrlSearchParams(record: object, prefix?: string): string {
@@ -24,6 +24,10 @@ function bodyOf(method: string, body: RequestData['body']) {
   const text = JSON.stringify(body);
   return method === 'GET' || text === '{}' ? undefined : text;
 }
+
+/** Follows the path whatever that holds already. */
+const queryOf = (params: RequestData['params']) =>
+  params && Object.keys(params).length ? `?${serializeUrlSearchParams(params)}` : '';
 
 const noConnection = 'ارتباط شما با سرور دچار مشکل شده است';
 
@@ -60,8 +64,7 @@ const layer: Layer = {
     const { headers, params, body }: RequestData = request.data ?? { body: {} };
     return {
       method,
-      address: AppConfig.base_url + path,
-      query: params && Object.keys(params).length ? serializeUrlSearchParams(params) : undefined,
+      address: AppConfig.base_url + path + queryOf(params),
       headers: {
         Accept: 'application/json',
         Authorization: authorization(getToken(state, options.isForStoredToken)),
@@ -80,19 +83,5 @@ const layer: Layer = {
   report: alertHttpError,
 };
 
-/** The chains of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
-export const chainHttpRequest = (
-  requests: HttpRequestSpec[] = [],
-  callbacks: HttpCallbacks = {},
-  dataExtractor: DataExtractor = defaultIdExtractor,
-  record = true,
-  options: CallOptions = {},
-) => runChain(layer, { requests, callbacks, dataExtractor, options, firstAnswer: null }, record);
-
-export const httpRequest = (
-  url: string,
-  method: string,
-  callbacks?: HttpCallbacks,
-  data: RequestData = { body: null, headers: {}, params: null },
-  options?: CallOptions,
-) => chainHttpRequest([{ url, method, data }], callbacks, undefined, true, options);
+/** The calls of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
+export const { chainHttpRequest, httpRequest } = openLayer(layer, { body: null, headers: {}, params: null });

@@ -126,6 +126,22 @@ describe('a call of the main layer', () => {
     },
   );
 
+  it('sends what is set of a query, after the one that the path holds', async () => {
+    const calls = serve({ 'GET /api/x': {} });
+    const params = { page: 2, name: 'a b', city: null, kind: undefined, isNew: false };
+    await store.dispatch(mainLayer.httpRequest('/api/x?with_banner=1', 'get', {}, { params }));
+    expect(calls[0].query).toBe('?with_banner=1&page=2&name=a+b&isNew=false');
+  });
+
+  it('logs what failed, and nothing that was sent', async () => {
+    serve({ 'POST /api/x': { status: 422, body: { message: 'کد اشتباه است' } } });
+    signIn();
+    const data = { body: { password: 'secret' }, params: { code: 'secret' } };
+    await store.dispatch(mainLayer.httpRequest('/api/x?token=secret', 'post', {}, data));
+    const logged = vi.mocked(console.warn).mock.calls.join();
+    expect(logged).toMatch(/^POST .*\/api\/x 422 کد اشتباه است$/);
+  });
+
   it('stays a success when what follows it fails', async () => {
     serve({ 'GET /api/x': {} });
     const { failure } = callbacks();
@@ -226,6 +242,22 @@ describe('a lost connection', () => {
     expect(screens()).toEqual(['Home']);
   });
 
+  it('comes back to what still waits when a refusal has led home', async () => {
+    const { callFailedHttpRequests, httpRequest } = mainLayer;
+    serve({ 'POST /api/home': ['offline', 'silent', {}], 'POST /api/request': ['offline', { status: 500 }] });
+    const home = callbacks();
+    await store.dispatch(httpRequest('/api/home', 'post', home));
+    await store.dispatch(httpRequest('/api/request', 'post'));
+    vi.useFakeTimers();
+    const replay = store.dispatch(callFailedHttpRequests());
+    await vi.advanceTimersByTimeAsync(timeout);
+    await replay;
+    expect(screens()).toEqual(['Home', 'NoInternet']);
+    await retry();
+    expect(home.success).toHaveBeenCalledTimes(1);
+    expect(screens()).toEqual(['Home']);
+  });
+
   it('sends once when retry is pressed twice', async () => {
     const calls = serve({ 'POST /api/home': ['offline', {}] });
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));
@@ -259,6 +291,12 @@ describe('a call of the explore layer', () => {
     [{ a: 1, b: {}, c: null }, 'a=1&&c=null'],
   ])('writes %o into the query', (record, query) => {
     expect(exploreLayer.serializeUrlSearchParams(record)).toBe(query);
+  });
+
+  it('puts its query after another one as it is', async () => {
+    const calls = serve({ 'GET /api/x': {} });
+    await store.dispatch(exploreLayer.httpRequest('/api/x?a=1', 'get', {}, { params: { page: 2 } }));
+    expect(calls[0].query).toBe('?a=1?page=2');
   });
 
   it('sends null by default, no empty record, and nothing with a GET', async () => {

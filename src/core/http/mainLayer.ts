@@ -6,10 +6,10 @@ import { successLogoutAction } from '../signOut';
 import type { StoreState, Thunk } from '../store';
 import { authorization, getToken } from '../token';
 import { generateUniqId } from '../uniqueId';
-import { defaultIdExtractor, dispatchNext, type Layer, type Outcome, runChain, sendChain } from './chain';
+import { dispatchNext, type Layer, type Outcome, openLayer, sendChain } from './chain';
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
 import type { CallFailed } from './send';
-import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, RequestData } from './types';
+import type { CallOptions, Chain, RequestData } from './types';
 
 const mapFilterPath = '/api/advertisement/map-filter';
 const isMapFilter = (path: string) => `/${path.replace(/^\//, '').split('?')[0]}` === mapFilterPath;
@@ -17,7 +17,7 @@ const isMapFilter = (path: string) => `/${path.replace(/^\//, '').split('?')[0]}
 export const addressOf = (path: string) => `${AppConfig.base_url.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
 
 function queryOf(params: RequestData['params']): string {
-  const set = Object.entries(params ?? {}).filter(([, value]) => value !== undefined);
+  const set = Object.entries(params ?? {}).filter(([, value]) => value !== undefined && value !== null);
   return new URLSearchParams(set.map(([key, value]) => [key, String(value)])).toString();
 }
 
@@ -124,22 +124,7 @@ const layer: Layer = {
   },
 };
 
-/** Runs requests one after another; "{0}" in later paths is filled from the first answer, which the caller gets. */
-export const chainHttpRequest = (
-  requests: HttpRequestSpec[] = [],
-  callbacks: HttpCallbacks = {},
-  dataExtractor: DataExtractor = defaultIdExtractor,
-  record = true,
-  options: CallOptions = {},
-) => runChain(layer, { requests, callbacks, dataExtractor, options, firstAnswer: null }, record);
-
-export const httpRequest = (
-  url: string,
-  method: string,
-  callbacks?: HttpCallbacks,
-  data?: RequestData,
-  options?: CallOptions,
-) => chainHttpRequest([{ url, method, data }], callbacks, undefined, true, options);
+export const { chainHttpRequest, httpRequest } = openLayer(layer);
 
 const isUnfinished = (chain: Chain) => chain.requests.some((request) => !request.success);
 
@@ -173,5 +158,6 @@ export const callFailedHttpRequests = (): Thunk<Promise<void>> => async (dispatc
     );
   }
   dispatch(setReplaying(false));
-  if (!hasUnsentRequests(getState())) dispatch(leaveNoInternet());
+  // A refusal may have led home while another save still waits for a better connection.
+  dispatch(hasUnsentRequests(getState()) ? createNavigate('NoInternet') : leaveNoInternet());
 };
