@@ -1,4 +1,4 @@
-import { AdvertisementLimits, openBounds } from '../../kit/limits';
+import { AdvertisementLimits as limits, openBounds } from '../../kit/limits';
 import type { MinMax } from '../types';
 import type { TemporaryFilterRecord } from './record';
 
@@ -72,31 +72,19 @@ export const createChangeSituationTypePropertiesAction = changeOf(
 );
 export const createChangePublishedAtAction = changeOf('published_at', CHANGE_PUBLISHED_AT);
 export const createChangePublishedAtTypeAction = changeOf('_published_at_type', CHANGE_PUBLISHED_AT_TYPE);
-export const createChangeAreaAction = changeOf('area', CHANGE_AREA, within(AdvertisementLimits.max_area));
-export const createChangeLandAreaAction = changeOf(
-  'land_area',
-  CHANGE_LAND_AREA,
-  within(AdvertisementLimits.max_land_area),
-);
-export const createChangeTotalPriceAction = changeOf(
-  'total_price',
-  CHANGE_TOTAL_PRICE,
-  within(AdvertisementLimits.max_total_price),
-);
+export const createChangeAreaAction = changeOf('area', CHANGE_AREA, within(limits.max_area));
+export const createChangeLandAreaAction = changeOf('land_area', CHANGE_LAND_AREA, within(limits.max_land_area));
+export const createChangeTotalPriceAction = changeOf('total_price', CHANGE_TOTAL_PRICE, within(limits.max_total_price));
 export const createChangeBuildingAgeAction = changeOf(
   'building_age',
   CHANGE_BUILDING_AGE,
-  within(AdvertisementLimits.max_building_age),
+  within(limits.max_building_age),
 );
-export const createChangeRentFeeAction = changeOf(
-  'rent_fee',
-  CHANGE_RENT_FEE,
-  within(AdvertisementLimits.max_rent_fee),
-);
+export const createChangeRentFeeAction = changeOf('rent_fee', CHANGE_RENT_FEE, within(limits.max_rent_fee));
 export const createChangeMortgageFeeAction = changeOf(
   'mortgage_fee',
   CHANGE_MORTGAGE_FEE,
-  within(AdvertisementLimits.max_mortgage_fee),
+  within(limits.max_mortgage_fee),
 );
 export const createChangeSetBedsAction = changeOf('set_beds', CHANGE_SET_BEDS);
 export const createChangeSetBedroomsAction = changeOf('set_bedrooms', CHANGE_SET_BEDROOMS);
