@@ -2,6 +2,7 @@ import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification } from 
 import type { MapPoint, MapRegion } from '../../reference/geo';
 import { loadMaplibre, type Maplibre } from './loadMaplibre.web';
 import { addPicture } from './pictures.web';
+import { fetchStyle, RETRY } from './style';
 import type { MapProps } from './types';
 import { type Camera, cameraFor, MAX_ZOOM, MIN_ZOOM, regionFor, type Size } from './viewport';
 
@@ -26,7 +27,6 @@ const emptyStyle: StyleSpecification = {
 };
 
 const FINGER = 8;
-const RETRY = 5000;
 
 const drawMap = (maplibre: Maplibre, container: HTMLElement, { longitude, latitude, zoom }: Camera) =>
   new maplibre.Map({
@@ -147,7 +147,8 @@ export class BrowserMap {
     this.size = size;
     this.map?.resize({ isResize: true });
     for (const command of this.early.splice(0)) command();
-    this.create();
+    // Making a map takes a while: whoever searches where it stands hears of that first.
+    setTimeout(() => this.create());
   }
 
   private create() {
@@ -220,9 +221,7 @@ export class BrowserMap {
   /** Puts the base layer under what is already drawn. Until it comes the map works without. */
   private async addBase(map: GlMap) {
     const address = new URL(this.styleUrl, location.href);
-    const answer = await fetch(address);
-    if (!answer.ok) throw new Error(`The map's base layer: ${answer.status}`);
-    const style: StyleSpecification = await answer.json();
+    const style = await fetchStyle<StyleSpecification>(address);
     if (this.isRemoved) return;
     for (const [id, source] of Object.entries(style.sources)) {
       const isAddress = source.type === 'geojson' && typeof source.data === 'string';

@@ -7,6 +7,16 @@ export function setMapStyle(url: string): void {
 
 export const mapStyle = () => address;
 
+/** Both map libraries have a type of their own for what comes. */
+export async function fetchStyle<Style>(url: string | URL): Promise<Style> {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The map's base layer: ${answer.status}`);
+  return answer.json();
+}
+
+/** What a map could not fetch it asks for again after this time. */
+export const RETRY = 5000;
+
 /** The colour of the ground, shown until the base layer has come. */
 export const GROUND = '#E7EAEE';
 

@@ -2,21 +2,13 @@ import type { StyleSpecification } from '@maplibre/maplibre-react-native';
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
 import font from 'vazirmatn/misc/UI-Farsi-Digits/fonts/ttf/Vazirmatn-UI-FD-Regular.ttf';
-import { GROUND, MAP_FONT } from './style';
+import { fetchStyle, GROUND, MAP_FONT, RETRY } from './style';
 
 const bare: StyleSpecification = {
   version: 8,
   sources: {},
   layers: [{ id: 'ground', type: 'background', paint: { 'background-color': GROUND } }],
 };
-
-async function loadStyle(url: string): Promise<StyleSpecification> {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The map's base layer: ${answer.status}`);
-  return answer.json();
-}
-
-const RETRY = 5000;
 
 /**
  * The base layer with the app's font in it: the phone's map draws no letter without a font file of its own. While the
@@ -29,7 +21,7 @@ export function useNativeStyle(url: string): StyleSpecification | undefined {
     let retryTimer: ReturnType<typeof setTimeout>;
     const load = async () => {
       const fontFile = Asset.fromModule(font).downloadAsync();
-      const [base, file] = await Promise.allSettled([loadStyle(url), fontFile]);
+      const [base, file] = await Promise.allSettled([fetchStyle<StyleSpecification>(url), fontFile]);
       if (!isCurrent) return;
       const fontUri = file.status === 'fulfilled' && file.value.localUri;
       const withFont = (ground: StyleSpecification) =>
