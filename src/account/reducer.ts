@@ -2,6 +2,7 @@ import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { likedAdvertisementsTypes, myAdvertisementsTypes } from '../advertisement/lists/actions';
 import { homeListReducer } from '../advertisement/lists/homeList';
 import * as types from '../core/accountTypes';
+import { busyFlag } from '../core/busy';
 import { noError, type StoredError, storedError } from '../core/errors';
 import type { Action } from '../core/store';
 import type { Page } from '../core/types';
@@ -73,13 +74,6 @@ const resendVerificationToken = createReducer({ isFetching: false, hasError: fal
     );
 });
 
-const busyStarts = types.busyFamilies.map(([request]) => request);
-const busyEnds = types.busyFamilies.flatMap(([, success, failure]) => [success, failure]);
-
-const isFetching = createReducer<boolean>(false, (on) => {
-  on.addMatcher(is(...busyStarts), () => true).addMatcher(is(...busyEnds), () => false);
-});
-
 const accessToken = createReducer<string | null>(null, (on) => {
   on.addCase(types.LOGOUT_SUCCESS, () => null).addMatcher(is(...signInTypes), (_, action) => action.access_token);
 });
@@ -125,7 +119,7 @@ const user = createReducer<SignedInUser | null>(null, (on) => {
       if (stored) stored.has_request = true;
     })
     .addCase('REQUEST_INDEX_REQUESTS_SUCCESS', (stored, { data }: Action) => {
-      if (stored && !data.data.length) stored.has_request = false;
+      if (stored && !data.data.length && Number(data.current_page) === 1) stored.has_request = false;
     });
 });
 
@@ -212,7 +206,7 @@ const config = createReducer(initialConfig, (on) => {
 
 export const authReducer = combineReducers({
   resendVerificationToken,
-  isFetching,
+  isFetching: busyFlag(...types.busyFamilies),
   accessToken,
   user,
   error,
