@@ -8,9 +8,10 @@ export interface AdvertisementItem {
   id: number;
   status: 'DRAFT' | 'REVIEW' | 'DISAPPROVE' | 'LIVE' | 'EXPIRED';
   advertisement_type: Titled; // 1 sale, 2 rent, 3 presale, 4 construction_contribution, 5 investment_advice
+  // Only the terms that the type names are there, if any.
   sale: SaleTerms | null;
   rent: RentTerms | null;
-  presale: PresaleTerms | null; // the one that the type names, if any
+  presale: PresaleTerms | null;
   estate: EstateItem;
   package_title: Tier | null;
   is_special: boolean;
@@ -29,7 +30,7 @@ export interface Advertisement extends AdvertisementItem {
   agents: (AgentItem & { user: Contact; pivot: { is_accepted_by_agent: boolean; is_accepted_by_owner: boolean } })[];
   description: Str;
   banner: Banner | null;
-  is_location_visible: boolean; // false: to others the place is a few streets off*
+  is_location_visible: boolean; // false: to others the place is a few streets off
   is_empty: Bool;
   evacuation_date: Day | null;
   allowed_pets: Titled[]; // 1 bird, 2 dog, 3 cat
@@ -62,9 +63,9 @@ export interface PresaleTerms extends Omit<SaleTerms, 'charge'> {
 }
 
 export interface RentTerms {
-  mortgage_fee: Toman;
-  rent_fee: Toman;
-  charge: Toman; // deposit; a month; a month
+  mortgage_fee: Toman; // the deposit
+  rent_fee: Toman; // a month
+  charge: Toman; // a month
   is_convertible_to_rent: Bool;
   is_convertible_to_mortgage: Bool;
   is_furnished: Bool;
@@ -97,17 +98,17 @@ export interface Estate extends EstateItem {
   document_type: Titled | null;
   address: Str;
   files: FileRecord[]; // in display order, the main picture first
-  land_area: Num;
+  land_area: Num; // m2
   land_ownership_area: Num; // m2
-  width: Num;
-  height: Num;
-  street_width: Num; // m; height of the ceiling
+  width: Num; // m, like the next two
+  height: Num; // of the ceiling
+  street_width: Num;
   number_of_owners: Num;
   is_rebuilt: Bool;
   has_build_allowance: Bool;
   is_usable: Bool;
   commercial: { is_goodwill: Bool; is_ownership: Bool } | null;
-  factory: { has_factory_building: Bool; number_of_ceiling_areas: Num; ceiling_area: Num } | null; // m2
+  factory: { has_factory_building: Bool; number_of_ceiling_areas: Num; ceiling_area: Num } | null; // the area in m2
   garden: { has_garden_building: Bool } | null;
   properties: (Titled & {
     category: string;
@@ -118,8 +119,9 @@ export interface Estate extends EstateItem {
 
 export type FileRecord = { id: number; path: string };
 
+/** Stands among the homes of a list, too, but has no id. */
 export interface Banner {
   type: 'banner';
-  link: string;
+  link: string; // http or https
   files: { path: string }[];
-} // no id; http or https
+}

@@ -1,3 +1,4 @@
+import type { RequestTypes } from '../../core/busy';
 import { newestOnly } from '../../core/newest';
 import { serverRequest } from '../../core/request';
 import type { Thunk } from '../../core/store';
@@ -7,30 +8,22 @@ import {
   likedAdvertisementsTypes,
   myAdvertisementsTypes,
 } from './actions';
-import type { HomeList } from './homeList';
+import type { HomeList, HomesOf } from './homeList';
 
 /** One for both lists: the store holds only the one that was opened last. */
 const signalOfUserList = newestOnly();
 
-export const sendMyAdvertisementsFetchRequest = ({ page } = { page: 1 }) =>
-  serverRequest({
-    method: 'get',
-    path: '/api/advertisement',
-    params: { page },
-    types: myAdvertisementsTypes,
-    about: { of: 'user' },
-    signal: signalOfUserList(),
-  });
+const pageRequest =
+  (of: HomesOf, path: string, types: RequestTypes) =>
+  ({ page } = { page: 1 }) =>
+    serverRequest({ method: 'get', path, params: { page }, types, about: { of }, signal: signalOfUserList() });
 
-export const sendLikedAdvertisementsFetchRequest = ({ page } = { page: 1 }) =>
-  serverRequest({
-    method: 'get',
-    path: '/api/user/liked-advertisements',
-    params: { page },
-    types: likedAdvertisementsTypes,
-    about: { of: 'likes' },
-    signal: signalOfUserList(),
-  });
+export const sendMyAdvertisementsFetchRequest = pageRequest('user', '/api/advertisement', myAdvertisementsTypes);
+export const sendLikedAdvertisementsFetchRequest = pageRequest(
+  'likes',
+  '/api/user/liked-advertisements',
+  likedAdvertisementsTypes,
+);
 
 export const openMyAdvertisements = (): Thunk => (dispatch) => {
   dispatch(createMyAdvertisementResetAction());
