@@ -1,11 +1,8 @@
 /** Draws the app's animations, as small files that both players read: `npm run animations`. */
 import { writeFileSync } from 'node:fs';
+import { colors } from '../../src/kit/colors.ts';
 
-const purple = '#7B67FF';
-const blue = '#1FB6FF';
-const red = '#FF3366';
-const green = '#19B933';
-const yellow = '#FAA928';
+const { purple, blue, red, green, yellow } = colors;
 const white = '#FFFFFF';
 
 type Value = number | number[];

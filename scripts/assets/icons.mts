@@ -75,6 +75,8 @@ await svgtofont({
   css: false,
   log: false,
   excludeFormat: ['eot', 'woff', 'svg', 'symbol.svg'],
+  // Without the time of its making a font is the same each time.
+  svg2ttf: { ts: 0 },
   svgicons2svgfont: { fontHeight: 1000, normalize: true },
   getIconUnicode: (name) => [String.fromCodePoint(IconGlyphMap[name as IconName]), 0],
 });

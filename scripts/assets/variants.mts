@@ -3,14 +3,9 @@
  * `variants` recolours a drawing of `assets/pictures`: each entry sets its `var(--name)` values.
  * `shapes` are single-coloured shapes of `assets/icons` or @mdi/svg: the shape, its size in points and its colour.
  */
-const purple = '#7B67FF';
-const blue = '#1FB6FF';
-const red = '#FF3366';
-const yellow = '#FAA928';
-const green = '#19B933';
-const dark = '#6E7688';
-const gray = '#B7C5D5';
-const white = '#FFF';
+import { colors } from '../../src/kit/colors.ts';
+
+const { purple, blue, red, yellow, green, dark, gray, lightGray, white } = colors;
 const ink = '#3B4256';
 
 type Values = Record<string, string>;
@@ -71,7 +66,7 @@ export const shapes: Record<string, [shape: string, size: number, colour: string
   'current-location': ['crosshairs-gps', 22, blue],
   'current-location-arrow': ['navigation-variant', 22, blue],
   'star-full': ['star', 16, yellow],
-  'star-empty': ['star', 16, '#D3DBE5'],
+  'star-empty': ['star', 16, lightGray],
   'thumbs-up-gray': ['thumb-up', 18, gray],
   'thumbs-up-red': ['thumb-up', 18, red],
   'thumbs-up-large-white': ['thumb-up', 22, white],
