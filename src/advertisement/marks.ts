@@ -1,3 +1,4 @@
+import { LOGOUT_SUCCESS } from '../core/accountTypes';
 import type { Action } from '../core/store';
 import {
   ON_ADVERTISEMENT_DISLIKE_SUCCESS,
@@ -6,8 +7,17 @@ import {
 } from './actions';
 import type { AdvertisementItem } from './types';
 
-/** What a user's like or visit changes in every copy of the home that the store holds. */
+const marks: string[] = [
+  ON_ADVERTISEMENT_LIKE_SUCCESS,
+  ON_ADVERTISEMENT_DISLIKE_SUCCESS,
+  ON_ADVERTISEMENT_SEEN_SUCCESS,
+  LOGOUT_SUCCESS,
+];
+export const isMark = ({ type }: { type: string }) => marks.includes(type);
+
+/** What a user's like or visit changes in every copy of the home that the store holds. Likes and visits leave with them. */
 export function mark<Home extends AdvertisementItem>(home: Home, { type, id }: Action): Home {
+  if (type === LOGOUT_SUCCESS) return { ...home, is_liked: false, is_seen: false };
   if (home.id !== id) return home;
   switch (type) {
     case ON_ADVERTISEMENT_LIKE_SUCCESS:

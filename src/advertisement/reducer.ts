@@ -59,7 +59,7 @@ function advertisement(onShow: OnShow = null, action: Action): OnShow {
       return home.id === action.id ? { ...home, laddered_at, update_credits } : home;
     }
     case LOGOUT_SUCCESS:
-      return home.owner && home.owner.id === action.userId ? null : home;
+      return home.owner && home.owner.id === action.userId ? null : mark(home, action);
     default:
       return mark(home, action);
   }

@@ -1,10 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
-import {
-  ON_ADVERTISEMENT_DISLIKE_SUCCESS,
-  ON_ADVERTISEMENT_LIKE_SUCCESS,
-  ON_ADVERTISEMENT_SEEN_SUCCESS,
-} from '../advertisement/actions';
-import { mark } from '../advertisement/marks';
+import { isMark, mark } from '../advertisement/marks';
 import { augmentedReducer } from '../ar/reducer';
 import { busyFlag } from '../core/busy';
 import { exploreHttpReducer } from '../core/http/record';
@@ -32,11 +27,6 @@ import { agentReducer } from './agents/reducer';
 import { filtersReducer } from './filters/reducer';
 import { searchCityAndRegionReducer } from './places/reducer';
 import { mergeRegions } from './regions';
-
-const isMark = ({ type }: { type: string }) =>
-  type === ON_ADVERTISEMENT_LIKE_SUCCESS ||
-  type === ON_ADVERTISEMENT_DISLIKE_SUCCESS ||
-  type === ON_ADVERTISEMENT_SEEN_SUCCESS;
 
 const markRow = (row: ExploreRow, action: Action) => (isBanner(row) ? row : mark(row, action));
 

@@ -1,0 +1,42 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { logoutRequest } from '../account/logout';
+import { userAlertsRequest } from '../account/messages/requests';
+import { signIn } from '../account/testing';
+import { openMyAdvertisements } from '../advertisement/lists/requests';
+import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
+import { requestFetchAgency } from '../agency/requests';
+import { sendFilterRequest } from '../explore/list/requests';
+
+afterEach(() => vi.unstubAllGlobals());
+
+/** Where a record holds a value of its own, "auth.user.email: demo8@varno.example". */
+function leavesOf(value: unknown, path = ''): string[] {
+  if (typeof value !== 'object' || value === null) return [`${path}: ${value}`];
+  return Object.entries(value).flatMap(([key, field]) => leavesOf(field, path ? `${path}.${key}` : key));
+}
+
+it('a user who signs out takes everything along', async () => {
+  const { store } = await signIn(8);
+  const { user, accessToken } = store.getState().auth;
+  await store.dispatch(sendFilterRequest());
+  const home = store.getState().r.advertisement.api.filter.data.data.find((row) => 'id' in row)!;
+  await store.dispatch(sendAdvertisementLikeRequest((home as { id: number }).id));
+  await store.dispatch(userAlertsRequest());
+  store.dispatch(openMyAdvertisements());
+  await vi.waitFor(() => expect(store.getState().auth.advertisements.data).not.toEqual([]));
+  await store.dispatch(advertisementShowRequest(store.getState().auth.advertisements.data[0].id));
+  await store.dispatch(requestFetchAgency(user!.agent!.manage_agencies[0].id));
+
+  const isPersonal = (leaf: string) =>
+    /is_(liked|seen): true$/.test(leaf) ||
+    [user!.phone_number, user!.email, user!.surname, accessToken].some((text) => leaf.endsWith(`: ${text}`));
+  const branches = () =>
+    new Set(
+      leavesOf(store.getState())
+        .filter(isPersonal)
+        .map((leaf) => leaf.split('.')[0]),
+    );
+  expect(branches()).toEqual(new Set(['auth', 'advertisement', 'agent', 'agency', 'apiClient', 'httpRequest', 'r']));
+  await store.dispatch(logoutRequest());
+  expect(branches()).toEqual(new Set());
+});
