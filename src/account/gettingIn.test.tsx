@@ -208,6 +208,23 @@ it.each([
   expect(routes()).toEqual(['Home', name]);
 });
 
+it.each([
+  ['LoginSecondStep', '09120000002{Enter}varno123{Enter}'],
+  ['LoginFirstStep', '09120000002{Enter}'],
+] as const)('%s: tells why nobody may sign in now', async (name, typed) => {
+  const message = 'حساب شما مسدود شده است.';
+  troubles.push({ path: '/oauth/token', reply: Response.json({ error: 'blocked', message }, { status: 401 }) });
+  await open(name);
+  await hasFocus(field('شماره موبایل'));
+  await type(typed);
+  if (name === 'LoginFirstStep') {
+    await hasFocus(codeField());
+    await type(`${market.lastCode()}{Enter}`);
+  }
+  await read(message);
+  expect(user()).toBeNull();
+});
+
 it('asks for the user alone when the code was taken but the user did not come', async () => {
   troubles.push({ path: '/api/user', reply: refusal(503) });
   await open('LoginFirstStep');

@@ -11,7 +11,7 @@ import { KeyboardRoom } from '../../platform/keyboard';
 import { StatusBarLook } from '../../platform/statusBar';
 import { HeaderBlock } from '../entry/HeaderBlock';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
-import type { Refusal } from '../forms/refusal';
+import { isWrongSecret, type Refusal } from '../forms/refusal';
 import { useForm } from '../forms/useForm';
 import { ResendRow } from './ResendRow';
 import { VerificationDictionary } from './texts';
@@ -35,9 +35,6 @@ interface CodeScreenProps {
   explain?: (refusal: Refusal) => string | undefined;
 }
 
-const isWrongCode = ({ fields, status, answer }: Refusal) =>
-  fields.includes('token') || (status === 401 && answer.error === 'invalid_credentials');
-
 /** Takes the code that was sent by text message or e-mail. */
 export function CodeScreen(props: CodeScreenProps) {
   const dispatch = useAppDispatch();
@@ -52,7 +49,7 @@ export function CodeScreen(props: CodeScreenProps) {
       return undefined;
     },
     (refusal) => {
-      if (isWrongCode(refusal)) setIsWrong(true);
+      if (refusal.fields.includes('token') || isWrongSecret(refusal)) setIsWrong(true);
       return props.explain?.(refusal);
     },
   );

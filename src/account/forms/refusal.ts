@@ -11,6 +11,9 @@ export interface Refusal {
   fields: string[];
 }
 
+/** Whether a sign-in was refused for its password or code. */
+export const isWrongSecret = ({ status, answer }: Refusal) => status === 401 && answer.error === 'invalid_credentials';
+
 /** Hears of each account call that is refused while the screen lives, also while it is covered. */
 export function useRefusal(hear: (refusal: Refusal) => void): void {
   const error = useAppSelector((state) => state.auth.error);

@@ -11,9 +11,10 @@ import { OrDivider } from '../entry/OrDivider';
 import { PhoneInput } from '../entry/PhoneInput';
 import { RoundedInputComponent } from '../entry/RoundedInputComponent';
 import { LoginDictionary } from '../entry/texts';
+import { isWrongSecret } from '../forms/refusal';
 import { isPasswordLongEnough, isPhoneNumber } from '../forms/rules';
 import { useForm } from '../forms/useForm';
-import { loginWithPhoneNumberRequest } from './requests';
+import { explainSignIn, loginWithPhoneNumberRequest } from './requests';
 
 export default function LoginSecondStep() {
   const dispatch = useAppDispatch();
@@ -30,8 +31,7 @@ export default function LoginSecondStep() {
       if (!isPasswordLongEnough(password)) return 'کلمه عبور می بایست بیش از ۶ کاراکتر باشد.';
       dispatch(loginWithPhoneNumberRequest({ username: phone.trim(), password: password.trim() }));
     },
-    ({ status, answer }) =>
-      status === 401 && answer.error === 'invalid_credentials' ? LoginDictionary.invalid_credentials : undefined,
+    (refusal) => (isWrongSecret(refusal) ? LoginDictionary.invalid_credentials : explainSignIn(refusal)),
   );
 
   return (

@@ -1,6 +1,10 @@
 import { useRoute } from '../../core/screen';
 import { SignInCodeScreen } from '../code/SignInCodeScreen';
-import { loginVerificationWithPhoneNumberRequest, resendOneTimePasswordTokenWithPhoneNumberRequest } from './requests';
+import {
+  explainSignIn,
+  loginVerificationWithPhoneNumberRequest,
+  resendOneTimePasswordTokenWithPhoneNumberRequest,
+} from './requests';
 
 /** The code that stands for a password. */
 export default function LoginVerification() {
@@ -9,6 +13,7 @@ export default function LoginVerification() {
     <SignInCodeScreen
       phoneNumber={username}
       verify={(password) => loginVerificationWithPhoneNumberRequest({ username, password })}
+      explain={explainSignIn}
       resend={() => resendOneTimePasswordTokenWithPhoneNumberRequest(username)}
     />
   );

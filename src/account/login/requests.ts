@@ -1,9 +1,11 @@
 import * as types from '../../core/accountTypes';
 import type { RequestTypes } from '../../core/busy';
+import { somethingFailed } from '../../core/message';
 import { createNavigate } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
 import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store';
+import { isWrongSecret, type Refusal } from '../forms/refusal';
 import { finishSignIn } from '../requests';
 
 /** Asks for a token, and fetches the user with it: how everyone gets in. */
@@ -27,9 +29,11 @@ interface Credentials {
   password: string;
 }
 
+const TOKEN_PATH = '/oauth/token';
+
 const oauthRequest = (answers: RequestTypes, grant_type: string, { username, password }: Credentials) => {
   const { client_id, client_secret } = AppConfig;
-  return tokenRequest('/oauth/token', answers, { username, password, grant_type, client_id, client_secret });
+  return tokenRequest(TOKEN_PATH, answers, { username, password, grant_type, client_id, client_secret });
 };
 
 /** Signs in with the code that was sent to the number. */
@@ -55,6 +59,12 @@ export const loginWithPhoneNumberRequest = (credentials: Credentials) =>
     'phone_password',
     credentials,
   );
+
+/** Why a sign-in was refused, when it was not for what the user typed: nobody but its screen tells that. */
+export const explainSignIn = (refusal: Refusal) =>
+  refusal.status === 401 && refusal.url.endsWith(TOKEN_PATH) && !isWrongSecret(refusal)
+    ? refusal.answer.message || somethingFailed
+    : undefined;
 
 export const ONE_TIME_PASSWORD_PATH = '/api/user/one-time-password';
 
