@@ -11,6 +11,7 @@ export { default as bottomCurve } from '../../assets/png/bottom-curve.png';
 export { default as cityAhwaz } from '../../assets/png/city-ahwaz.png';
 export { default as cityEsfahan } from '../../assets/png/city-esfahan.png';
 export { default as cityMashhad } from '../../assets/png/city-mashhad.png';
+export { default as cityRasht } from '../../assets/png/city-rasht.png';
 export { default as cityShiraz } from '../../assets/png/city-shiraz.png';
 export { default as cityTabriz } from '../../assets/png/city-tabriz.png';
 export { default as cityTehran } from '../../assets/png/city-tehran.png';

@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { CityPicture } from '../reference/majorCities';
 import * as drawings from './drawings';
 
 const sale = {
@@ -120,3 +122,14 @@ export const images = {
   ar: { logo: drawings.arLogo, compass: drawings.compassCone, owl: drawings.owl },
   general: { pin: drawings.fillPin, currentLocationArrow: drawings.currentLocationArrow },
 } as const;
+
+/** The pictures that the tables of major cities name. */
+export const cityPictures: Record<CityPicture, ImageSourcePropType> = {
+  tehran_karaj: drawings.cityTehran,
+  mashhad: drawings.cityMashhad,
+  tabriz: drawings.cityTabriz,
+  esfahan: drawings.cityEsfahan,
+  rasht: drawings.cityRasht,
+  shiraz: drawings.cityShiraz,
+  ahwaz: drawings.cityAhwaz,
+};
