@@ -334,6 +334,17 @@ describe('a signed-in user', () => {
     expect(routes()).toEqual(['Home', 'NormalUserUpdate']);
   });
 
+  it('is led home when the server no longer knows them while the code of an e-mail address is checked', async () => {
+    troubles.push({ path: '/api/user/change-credential/email/verify', reply: refusal(401) });
+    await open('UpdateEmail');
+    await userEvent.type(await screen.findByPlaceholderText('ایمیل خود را وارد کنید'), 'new@varno.example{Enter}');
+    await read('کد تائید مجددا برای شما ارسال شد.');
+    await userEvent.type(await codeField(), `${market.lastCode()}{Enter}`);
+    await read('سرور در دسترس نیست.');
+    expect(user()).toBeNull();
+    expect(routes()).toEqual(['Home']);
+  });
+
   it('is told when the code of an e-mail address cannot be checked, and can send it again', async () => {
     const path = '/api/user/change-credential/email/verify';
     troubles.push({ path }, { path, reply: refusal(500) });
