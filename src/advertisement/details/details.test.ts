@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AppConfig } from '../../core/settings';
 import type { Region } from '../../reference/region';
 import { feature, home } from '../testing';
@@ -11,6 +11,7 @@ import {
   luxuryTilesOf,
 } from './amenities';
 import { contactNumber, knownOwner, withheldContactText } from './contact';
+import { daysLeft } from './daysLeft';
 import { keyFigures } from './keyFigures';
 import { AGREED_PRICE, pricePerMetre, priceText } from './prices';
 import { shareText } from './shareText';
@@ -34,6 +35,23 @@ it.each<[string, Advertisement, string | null, string | null]>([
 ])('the price of %s', (_, advertisement, price, perMetre) => {
   expect(priceText(advertisement)).toBe(price);
   expect(pricePerMetre(advertisement)).toBe(perMetre);
+});
+
+describe('the days until a home is taken off', () => {
+  afterEach(() => {
+    vi.useRealTimers();
+  });
+  it.each([
+    ['whole days', 'LIVE', '2024-03-22 22:00:00', 2],
+    ['none today', 'REVIEW', '2024-03-20 20:00:00', 0],
+    ['below 0 when it is overdue', 'LIVE', '2024-03-18 22:00:00', -1],
+    ['nothing once it is off', 'EXPIRED', '2024-03-22 22:00:00', null],
+    ['nothing without an end', 'LIVE', null, null],
+  ] as const)('%s', (_, status, expires_at, days) => {
+    vi.useFakeTimers({ now: new Date(2024, 2, 20, 10) });
+    const left = daysLeft({ status, expires_at });
+    expect(left === null ? left : String(left)).toBe(days === null ? days : String(days));
+  });
 });
 
 describe('whom one reaches', () => {

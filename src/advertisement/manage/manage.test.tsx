@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openScreen, signIn } from '../../account/testing';
 import { shownAdvertisement } from '../reducer';
-import { advertisementShowRequest } from '../requests';
+import { advertisementShowRequest, createSuccessAction } from '../requests';
 import ManageAdvertisement from './ManageAdvertisement';
 
 let owner: Awaited<ReturnType<typeof signIn>>;
@@ -48,6 +48,19 @@ it.each([
   if (asksFirst) await press('بله');
   await screen.findByText(reason);
   expect(home()?.laddered_at).toBe(before?.laddered_at);
+});
+
+it('shows no price where none is asked, what is left of its time, and nothing to like', async () => {
+  await show(501);
+  const shown = home()!;
+  const applications = ['application_residential', 'application_commercial'].map((title, id) => ({ id, title }));
+  const rent = { ...shown.rent!, mortgage_fee: null, rent_fee: null };
+  owner.store.dispatch(createSuccessAction({ ...shown, rent, estate: { ...shown.estate, applications } }));
+  openScreen(owner.store, 'ManageAdvertisementProfile', <ManageAdvertisement />);
+  await screen.findByText('مسکونی, تجاری');
+  await screen.findByText(/^\d+ روز تا انقضا$/);
+  expect(screen.queryByText(/قیمت توافقی/)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'پسندیدن' })).toBeNull();
 });
 
 it('renews an expired home', async () => {

@@ -140,6 +140,18 @@ it('a guest who likes is asked to sign up; a user likes, and takes it back', asy
   expect(shownAdvertisement(store.getState())?.liked_count).toBe(likes);
 });
 
+it.each([
+  ['whose place is unknown', { location: null, region: null, address: null }, {}, 0],
+  ['whose owner keeps the address to themselves', {}, { is_location_visible: false }, 1],
+])('a home %s shows no address', async (_, estate, changes, questions) => {
+  const { body } = await marketplace.call('GET', '/api/advertisement/1001');
+  store.dispatch(createSuccessAction({ ...body, ...changes, estate: { ...body.estate, ...estate } }, true));
+  await screen.findByText('آدرس دقیقی ثبت نشده است');
+  await seesHome(1001);
+  expect(sent(`POST ${walkScorePath}`)).toHaveLength(questions);
+  expect(screen.queryAllByText('map')).toHaveLength(questions);
+});
+
 it('how far one gets: a failed question leaves the area and its controls', async () => {
   await open(1001);
   await waitFor(() => expect(sent(`POST ${walkScorePath}`)).toHaveLength(1));
@@ -205,7 +217,7 @@ it.each<[string, Partial<Advertisement>, string[], string | null, RegExp | null]
   await waitFor(() => expect(opened).toEqual(address ? [address] : []));
 });
 
-it('a report is thanked for when the server has taken it, and keeps what was typed until then', async () => {
+it('a report is about the home it was opened for, thanked for when the server has it, and keeps what was typed until then', async () => {
   await signIn();
   await open(1001);
   await press('گزارش اشکال آگهی');
@@ -213,6 +225,7 @@ it('a report is thanked for when the server has taken it, and keeps what was typ
   await userEvent.click(screen.getByRole('checkbox', { name: 'اطلاعات آگهی گمراه کننده و یا دروغ است' }));
   await userEvent.click(screen.getByRole('checkbox', { name: 'قیمت نامتعارف است' }));
   await userEvent.type(screen.getByRole('textbox'), 'دو بار');
+  await store.dispatch(advertisementShowRequest(1002, false));
 
   refuse('/api/advertisement/1001/report');
   await press('ثبت گزارش');
