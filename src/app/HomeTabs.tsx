@@ -1,10 +1,8 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tabNames } from '../core/routes';
 import { useRoute } from '../core/screen';
 import { useAppSelector } from '../core/store';
-import { ScreenLoader } from './ScreenLoader';
 import { TabBarComponent } from './TabBarComponent';
 import { tabScreenOf } from './tabs';
 
@@ -19,13 +17,7 @@ export function HomeTabs() {
   const paddingTop = tabNames[index] === 'Profile' ? 0 : top;
   return (
     <View style={[styles.home, { paddingTop }]}>
-      <View style={styles.tab}>
-        {!isChoosing && (
-          <Suspense fallback={<ScreenLoader />}>
-            <Screen key={tabNames[index]} />
-          </Suspense>
-        )}
-      </View>
+      <View style={styles.tab}>{!isChoosing && <Screen key={tabNames[index]} />}</View>
       <TabBarComponent activeTab={tabNames[index]} />
     </View>
   );

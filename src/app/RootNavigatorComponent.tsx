@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OpeningAdvertisement } from '../advertisement/profile/OpeningAdvertisement';
 import { createNavigationGoBack } from '../core/navigation';
@@ -10,7 +10,6 @@ import { startingLink } from '../platform/links';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { handleOpenURL } from './links';
 import { mountPushHandlers } from './push';
-import { ScreenLoader } from './ScreenLoader';
 import { screenOf } from './screens';
 
 /** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
@@ -38,9 +37,7 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
       importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
     >
       <ScreenProvider route={route} isOnTop={isOnTop}>
-        <Suspense fallback={<ScreenLoader />}>
-          <Screen />
-        </Suspense>
+        <Screen />
       </ScreenProvider>
     </View>
   );

@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../core/screen';
 import { colors } from '../kit/colors';
@@ -38,9 +38,7 @@ export function ExploreShellComponent() {
   return (
     <View style={styles.shell}>
       {withBar.includes(pathname) && <ExploreBar />}
-      <View style={styles.page}>
-        <Suspense>{Page ? <Page /> : <UnbuiltPage />}</Suspense>
-      </View>
+      <View style={styles.page}>{Page ? <Page /> : <UnbuiltPage />}</View>
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Suspense } from 'react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { loadable } from './loadable';
@@ -14,10 +13,10 @@ it('a screen that could not be fetched leaves the rest standing and is fetched a
     .mockResolvedValue({ default: () => <Text>صفحه</Text> });
   const Screen = loadable(load);
   render(
-    <Suspense>
+    <>
       <Text>بقیه</Text>
       <Screen />
-    </Suspense>,
+    </>,
   );
   const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
   expect(screen.getByText('بقیه')).toBeTruthy();

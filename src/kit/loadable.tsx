@@ -1,9 +1,10 @@
-import { Component, type ComponentType, lazy, type PropsWithChildren, useState } from 'react';
+import { Component, type ComponentType, type PropsWithChildren, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logFailure } from '../core/http/send';
 import { somethingFailed } from '../core/message';
 import { colors } from './colors';
 import { ListNotice } from './lists/ListNotice';
+import { ScreenLoader } from './ScreenLoader';
 
 class Boundary extends Component<PropsWithChildren<{ onRetry: () => void }>, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -24,19 +25,37 @@ class Boundary extends Component<PropsWithChildren<{ onRetry: () => void }>, { h
   }
 }
 
+interface Code<Props> {
+  load: () => Promise<{ default: ComponentType<Props> }>;
+  /** Once it has come. */
+  component?: ComponentType<Props>;
+}
+
+/** It does not suspend: React would hold back what has come for up to a third of a second. */
+function Loaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
+  const [Content, setContent] = useState(() => code.component);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  useLayoutEffect(() => {
+    if (code.component) return;
+    const show = (module: { default: ComponentType<Props> }) => {
+      code.component = module.default;
+      setContent(() => module.default);
+    };
+    code.load().then(show, (error) => setFailure({ error }));
+  }, [code]);
+  if (failure) throw failure.error;
+  return Content ? <Content {...props} /> : <ScreenLoader />;
+}
+
 /** A component whose code is fetched when it is first drawn. What fails there fails alone, and can be tried again. */
-export function loadable<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
-  let Loaded = lazy(load);
+export function loadable<Props extends object>(load: Code<Props>['load']) {
+  const code: Code<Props> = { load };
   // biome-ignore lint/correctness/noComponentHookFactories: each is made once, where its module loads
   return function Loadable(props: Props) {
     const [attempt, setAttempt] = useState(0);
-    const retry = () => {
-      Loaded = lazy(load);
-      setAttempt(attempt + 1);
-    };
     return (
-      <Boundary key={attempt} onRetry={retry}>
-        <Loaded {...props} />
+      <Boundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+        <Loaded code={code} props={props} />
       </Boundary>
     );
   };
