@@ -34,6 +34,36 @@ describe('who may call', () => {
   });
 });
 
+describe('odd calls', () => {
+  const corners = ['51.4,35.7', '51.5,35.8', '51.4,35.8', '51.5,35.7'].map((place) => place.split(','));
+  const crossing = { type: 'polygon', coordinates: [corners] };
+  const point = { type: 'Point', coordinates: corners[0] };
+  it.each([
+    ['an order that is none', 'POST', '/api/advertisement/filter?order=constructor', {}, 200],
+    ['the same for agents', 'POST', '/api/user/agent/filter?order=toString', [], 200],
+    ['a page beyond all numbers', 'GET', '/api/region?page=1e308&window_size=1e308', undefined, 200],
+    [
+      'values of the wrong kind',
+      'POST',
+      '/api/advertisement/filter',
+      { shape: crossing, area: 'x', properties: 5 },
+      200,
+    ],
+    ['an id beyond all numbers', 'GET', `/api/agency/${'9'.repeat(400)}`, undefined, 404],
+    [
+      'a walk without an end',
+      'POST',
+      '/api/walkscore/get-walkscore-polygons',
+      { point, type: 'WALK', time: 1e308 },
+      422,
+    ],
+    ['a day that no calendar has', 'PUT', '/api/user/2', { date_of_birth: '1990-02-31' }, 422],
+  ])('%s', async (_, method, path, body, status) => {
+    const ask = await signIn(2);
+    expect((await ask(method, path, body)).status).toBe(status);
+  });
+});
+
 describe('every demo account', () => {
   it.each(demoAccounts.filter(({ password }) => password).map(({ role }, index) => [role, index + 2]))(
     '%s reads their things',

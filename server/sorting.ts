@@ -1,5 +1,12 @@
 export type SortKey<Row> = (row: Row) => number | string | null;
 
+/** The order that a query names, if there is one of that name. */
+export const namedOrder = <Row>(
+  orders: Record<string, SortKey<Row>[]>,
+  name: string | null,
+  otherwise: SortKey<Row>[],
+): SortKey<Row>[] => (name !== null && Object.hasOwn(orders, name) ? orders[name] : otherwise);
+
 /** Rows without a value stand last in both directions; equal ones keep an order of their own, so pages fit. */
 export function sorted<Row extends { id: number }>(
   rows: Row[],

@@ -1,4 +1,4 @@
-import type { Num, Str } from '../src/reference/values';
+import type { Day, Num, Str } from '../src/reference/values';
 import { type Call, invalid } from './http';
 
 /** What a body or a query holds before anybody has looked at it. */
@@ -35,6 +35,12 @@ export function number(value: unknown): Num {
 export function text(value: unknown): Str {
   if (typeof value === 'number') return String(value);
   return typeof value === 'string' && value.trim() !== '' ? value.trim() : null;
+}
+
+/** "2024-03-20", if the calendar has such a day. */
+export function day(value: unknown): Day | null {
+  const read = new Date(`${value}T00:00Z`);
+  return !Number.isNaN(read.getTime()) && read.toISOString().startsWith(`${value}T`) ? String(value) : null;
 }
 
 export function flag(value: unknown): boolean | null {

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { type Call, type Env, forbidden, invalid, pathId, user as signedIn, unauthorised } from '../http';
 import { sentPicture } from '../pictures/uploads';
 import type { Account, State } from '../state';
-import { body, text } from '../values';
+import { body, day, text } from '../values';
 import { findByEmail, findByPhone, hashPassword, isPassword, issueToken, newAccount, phoneKey } from './accounts';
 import { redeemCode, sendCode } from './codes';
 import { alertsOf, showAlerts, user } from './view';
@@ -12,7 +12,7 @@ const unknownPhone = { phone_number: 'کاربری با این شماره موب
 const takenPhone = 'این شماره موبایل قبلا ثبت شده است.';
 const takenEmail = 'این ایمیل قبلا ثبت شده است.';
 
-/** Names hold letters, blanks and zero-width non-joiners. */
+/** The two names of a form. A changed record may leave one out, but not empty it. */
 function names(values: Record<string, unknown>, known?: Account) {
   const first_name = text(values.first_name) ?? (values.first_name === undefined ? known?.first_name : null);
   const surname = text(values.surname) ?? (values.surname === undefined ? known?.surname : null);
@@ -118,8 +118,8 @@ accountRoutes.put('/api/user/:id{[0-9]+}', async (call) => {
   const account = signedIn(call);
   if (pathId(call) !== account.id) throw forbidden();
   const values = await body(call);
-  const birth = values.date_of_birth === undefined ? account.date_of_birth : text(values.date_of_birth);
-  if (birth !== null && !/^\d{4}-\d{2}-\d{2}$/.test(birth)) throw invalid({ date_of_birth: 'تاریخ تولد صحیح نیست.' });
+  const birth = values.date_of_birth === undefined ? account.date_of_birth : day(values.date_of_birth);
+  if (text(values.date_of_birth) && !birth) throw invalid({ date_of_birth: 'تاریخ تولد صحیح نیست.' });
   const gender = values.gender === undefined ? account.gender : values.gender;
   Object.assign(account, names(values, account), {
     date_of_birth: birth,

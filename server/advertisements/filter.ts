@@ -4,7 +4,7 @@ import type { Num } from '../../src/reference/values';
 import { holdsWords, plain } from '../persian';
 import { findRegion } from '../places/regions';
 import { isWithin, readArea } from '../shapes';
-import { type SortKey, sorted, tierWeight } from '../sorting';
+import { namedOrder, type SortKey, sorted, tierWeight } from '../sorting';
 import type { State, StoredAdvertisement } from '../state';
 import { type Body, flag, number, numbers, record, text, texts } from '../values';
 
@@ -143,5 +143,5 @@ const orders: Record<string, SortKey<StoredAdvertisement>[]> = {
 };
 
 export function sortAdvertisements(rows: StoredAdvertisement[], order: string | null, direction: string | null) {
-  return sorted(rows, orders[order ?? ''] ?? orders.our_suggestion, direction === 'asc' ? 'asc' : 'desc');
+  return sorted(rows, namedOrder(orders, order, orders.our_suggestion), direction === 'asc' ? 'asc' : 'desc');
 }

@@ -5,7 +5,7 @@ import { advertisementTypesOf, applicationsOf, documentTypesOf, estateTypesOf, p
 import { regionsAt } from '../places/regions';
 import { readPoint } from '../shapes';
 import type { StoredAdvertisement } from '../state';
-import { type Body, flag, isRecord, number, numbers, record, text } from '../values';
+import { type Body, day, flag, isRecord, number, numbers, record, text } from '../values';
 import { publicPlace } from './publicPlace';
 
 /** Fields that are read as they are named, by the kind of value that they hold. */
@@ -27,7 +27,7 @@ const purchase = {
 
 const terms = {
   sale: { ...purchase, charge: number },
-  presale: { ...purchase, delivery_date: text, progress_percentage: number },
+  presale: { ...purchase, delivery_date: day, progress_percentage: number },
   rent: {
     mortgage_fee: number,
     rent_fee: number,
@@ -126,7 +126,7 @@ export function readAdvertisement(values: Body, advertisement: StoredAdvertiseme
   }
   if (values.description !== undefined) advertisement.description = text(values.description);
   if (values.is_empty !== undefined) advertisement.is_empty = flag(values.is_empty);
-  if (values.evacuation_date !== undefined) advertisement.evacuation_date = text(values.evacuation_date);
+  if (values.evacuation_date !== undefined) advertisement.evacuation_date = day(values.evacuation_date);
   if (values.pet_ids !== undefined) advertisement.allowed_pets = petsOf(numbers(values.pet_ids));
   if (values.is_location_visible !== undefined) {
     advertisement.is_location_visible = flag(values.is_location_visible) ?? true;

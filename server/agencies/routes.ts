@@ -14,7 +14,7 @@ import { isWithin, readArea, readPoint } from '../shapes';
 import { sorted, tierWeight } from '../sorting';
 import type { State, StoredAgency } from '../state';
 import { suggest, takeBack } from '../suggestions';
-import { type Body, body, flag, query, record, text } from '../values';
+import { type Body, body, day, flag, query, record, text } from '../values';
 import { managedAgency, namedAgency } from './find';
 import { agencyItem, agentIdsOf } from './item';
 import { fullAgency } from './view';
@@ -42,7 +42,8 @@ function formValues(values: Body): Partial<StoredAgency> {
     if (!changed.location) throw invalid({ location: 'موقعیت آژانس را روی نقشه مشخص کنید.' });
     changed.regions = regionsAt(changed.location).filter(({ has_children }) => !has_children);
   }
-  for (const field of ['website', 'established_at', 'description', 'address'] as const) {
+  if (values.established_at !== undefined) changed.established_at = day(values.established_at);
+  for (const field of ['website', 'description', 'address'] as const) {
     if (values[field] !== undefined) changed[field] = text(values[field]);
   }
   if (values.phone_numbers !== undefined || values.phone_number === null) {

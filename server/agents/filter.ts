@@ -2,7 +2,7 @@ import type { AgentFilter } from '../../src/explore/types';
 import { holdsWords, plain } from '../persian';
 import { regionsTouching } from '../places/regions';
 import { readArea } from '../shapes';
-import { type SortKey, sorted, tierWeight } from '../sorting';
+import { namedOrder, type SortKey, sorted, tierWeight } from '../sorting';
 import type { State, StoredAgent } from '../state';
 import { type Body, flag, numbers, record, text } from '../values';
 import { average, reviewsOf } from './item';
@@ -45,5 +45,5 @@ export function sortAgents(state: State, agents: StoredAgent[], order: string | 
     average_overall_rate: [rate],
     number_of_reviews: [(agent) => published(agent).length],
   };
-  return sorted(agents, orders[order ?? ''] ?? [suggestions]);
+  return sorted(agents, namedOrder(orders, order, [suggestions]));
 }

@@ -9,7 +9,7 @@ import { sentPicture } from '../pictures/uploads';
 import { findRegion } from '../places/regions';
 import type { Account, State, StoredAgent } from '../state';
 import { suggest, takeBack } from '../suggestions';
-import { type Body, body, flag, numbers, record, text } from '../values';
+import { type Body, body, day, flag, numbers, record, text } from '../values';
 import { namedAgent, ownNamedAgent } from './find';
 import { agentOf, liveAdvertisements } from './item';
 import { agentPage } from './page';
@@ -22,7 +22,7 @@ function formValues(values: Body, numberOfRegions: number): Partial<StoredAgent>
   const isForm = Object.keys(values).some((key) => key !== 'is_visible');
   if (values.is_visible !== undefined) changed.is_visible = flag(values.is_visible) ?? true;
   if (values.biography !== undefined) changed.biography = text(values.biography);
-  if (values.start_work_date !== undefined) changed.start_work_date = text(values.start_work_date);
+  if (values.start_work_date !== undefined) changed.start_work_date = day(values.start_work_date);
   if (values.language_ids !== undefined) changed.languages = languagesOf(numbers(values.language_ids));
   if (isForm) changed.phone_numbers = readPhoneNumbers(values.phone_numbers);
   if (values.expertise !== undefined) {

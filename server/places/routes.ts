@@ -11,6 +11,8 @@ import { findPlaces, mismatch } from './search';
 
 export const placeRoutes = new Hono<Env>();
 
+const longestTrip = 24 * 60; // minutes
+
 const asked = (call: Call, name: string) => flag(query(call, name)) === true;
 
 /** A region as a call asks for it: its parent's name and its outline are extras. */
@@ -62,7 +64,7 @@ placeRoutes.post('/api/walkscore/get-walkscore-polygons', async (call) => {
   const mode = travelModes.find((each) => each === type);
   const minutes = number(time);
   if (!mode) throw invalid({ type: 'نحوه رفت و آمد مشخص نیست.' });
-  if (minutes === null || minutes < 0) throw invalid({ time: 'زمان رفت و آمد مشخص نیست.' });
+  if (minutes === null || minutes < 0 || minutes > longestTrip) throw invalid({ time: 'زمان رفت و آمد مشخص نیست.' });
   const area = areaWithinReach(coordinates, mode, minutes);
   return call.json(area ? [{ bounds_polygon: area }] : []);
 });
