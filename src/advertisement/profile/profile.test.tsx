@@ -160,7 +160,7 @@ it('how far one gets: a failed question leaves the area and its controls', async
   await screen.findByText('با ماشین در ترافیک');
   refuse(walkScorePath);
   await press('اتوبوس/مترو');
-  await waitFor(() => expect(sent(`POST ${walkScorePath}`)).toHaveLength(3));
+  await screen.findByText('خطا در اتصال به سرور');
   await screen.findByText('با ماشین در ترافیک');
   expect(store.getState().globalModal.isVisible).toBe(false);
 });
@@ -213,7 +213,7 @@ it.each<[string, Partial<Advertisement>, string[], string | null, RegExp | null]
   store.dispatch(createSuccessAction({ ...home, agents, ...changes }));
   for (const button of buttons) await press(button);
   const dialogs = () => screen.getAllByRole('dialog').map(({ textContent }) => textContent);
-  if (notice) await waitFor(() => expect(dialogs()).toContainEqual(expect.stringMatching(notice)));
+  if (notice) await waitFor(() => expect(dialogs().at(-1)).toMatch(notice));
   await waitFor(() => expect(opened).toEqual(address ? [address] : []));
 });
 

@@ -26,6 +26,13 @@ export interface ModalLayerProps {
 /** The browser draws the fading itself, and must not where its user asked for stillness. */
 const isStill = () => Platform.OS === 'web' && !window.matchMedia?.('(prefers-reduced-motion: no-preference)').matches;
 
+/** What opens last lies on top. The browser leaves dialogs in the order in which their pages were drawn. */
+function bringToFront(layer: View | null) {
+  if (Platform.OS !== 'web' || !layer) return;
+  const place = (layer as unknown as HTMLElement).closest('body > *');
+  if (place && place !== document.body.lastElementChild) document.body.append(place);
+}
+
 /** A box over the whole screen, or over the phone-wide frame of a browser window. Every dialog of the app is one. */
 export function ModalLayer({
   isOpen,
@@ -67,6 +74,7 @@ export function ModalLayer({
     >
       {tintsStatusBar && isOpen && <StatusBar translucent backgroundColor={shade} barStyle="dark-content" />}
       <View
+        ref={bringToFront}
         style={[
           styles.layer,
           { backgroundColor: shade, paddingTop: 24 + (insets?.top ?? 0), paddingBottom: 24 + (insets?.bottom ?? 0) },

@@ -4,6 +4,7 @@ import { IconComponent } from '../../../kit/icons';
 import { loadable } from '../../../kit/loadable';
 import { useScreen } from '../../../kit/screen';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { InterfaceDictionary } from '../../../reference/dictionary';
 import type { SectionProps } from '../sections';
 import { TravelModes } from './TravelModes';
 import { TravelTime } from './TravelTime';
@@ -15,7 +16,7 @@ const WalkScoreMap = loadable(() => import('./WalkScoreMap'));
 export function WalkScoreComponent({ advertisement }: SectionProps) {
   const { width } = useScreen();
   const { estate, is_location_visible } = advertisement;
-  const { area, canAsk, type, time, ask, onMapReady } = useWalkScore(estate.location);
+  const { area, hasFailed, type, time, ask, onMapReady } = useWalkScore(estate.location);
   const address = is_location_visible === false ? null : estate.address;
   return (
     <View style={styles.box}>
@@ -41,10 +42,15 @@ export function WalkScoreComponent({ advertisement }: SectionProps) {
           />
         </View>
       )}
-      {canAsk && (
+      {(area || hasFailed) && (
         <View style={styles.controls}>
           <TravelModes type={type} onChange={(wanted) => ask({ type: wanted, time })} />
           <TravelTime type={type} time={time} onChange={(wanted) => ask({ type, time: wanted })} />
+          {hasFailed && (
+            <PersianTextRegularComponent role="status" style={styles.failure}>
+              {InterfaceDictionary.connection_error.fa}
+            </PersianTextRegularComponent>
+          )}
         </View>
       )}
     </View>
@@ -59,4 +65,5 @@ const styles = StyleSheet.create({
   address: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
   map: { backgroundColor: '#E9EDF3' },
   controls: { paddingTop: 12, gap: 10 },
+  failure: { paddingBottom: 12, fontSize: 12, textAlign: 'center', color: colors.red },
 });

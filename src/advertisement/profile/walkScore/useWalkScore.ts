@@ -57,8 +57,7 @@ export function useWalkScore(point: GeoPoint | null) {
 
   return {
     area,
-    /** A place that nothing is known about has nothing to choose; after a failure each choice asks again. */
-    canAsk: area !== null || hasFailed,
+    hasFailed,
     ...travel,
     ask,
     onMapReady: () => {
