@@ -6,8 +6,10 @@ import { createIncreaseNumberOfRuns } from '../explore/account';
 import { createResetFiltersActions } from '../explore/filters/actions';
 import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
 import { buildNumber } from '../platform/device';
+import { startingLink } from '../platform/links';
 import { hideSplash } from '../platform/splash';
 import { apiVersionRequest, updateLevel } from './appVersion';
+import { handleOpenURL } from './links';
 import { prepareNoInternet } from './NoInternetComponent';
 import { RootNavigatorComponent } from './RootNavigatorComponent';
 import { UpdateModal } from './UpdateModal';
@@ -35,6 +37,8 @@ export function AppGateComponent() {
   useEffect(() => {
     hideSplash();
     prepareNoInternet();
+    // Here and not in the navigator, which comes back after an update notice: the link is followed once.
+    startingLink().then((link) => dispatch(handleOpenURL(link)));
     dispatch(apiVersionRequest());
     dispatch(startRun());
     if (getState().auth.accessToken) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OpeningAdvertisement } from '../advertisement/profile/OpeningAdvertisement';
 import { createNavigationGoBack } from '../core/navigation';
@@ -6,7 +6,6 @@ import type { Route } from '../core/routes';
 import { ScreenProvider } from '../core/screen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { onBackButton } from '../platform/backButton';
-import { startingLink } from '../platform/links';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { handleOpenURL } from './links';
 import { mountPushHandlers } from './push';
@@ -15,8 +14,9 @@ import { screenOf } from './screens';
 /** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
 export function RootNavigatorComponent() {
   const { routes, index } = useAppSelector((state) => state.nav);
+  const dispatch = useAppDispatch();
   useHardwareBack();
-  useLinks();
+  useEffect(() => dispatch(mountPushHandlers((deeplink) => dispatch(handleOpenURL(deeplink, true)))), [dispatch]);
   return (
     <View style={styles.stack}>
       <GlobalModalComponent />
@@ -45,7 +45,8 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
 
 function useHardwareBack() {
   const { dispatch, getState } = useAppStore();
-  useEffect(
+  // Before the effects of what it draws: screens and dialogs are to be asked first.
+  useLayoutEffect(
     () =>
       onBackButton(() => {
         if (getState().nav.index === 0) return false;
@@ -54,14 +55,6 @@ function useHardwareBack() {
       }),
     [dispatch, getState],
   );
-}
-
-function useLinks() {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    startingLink().then((link) => dispatch(handleOpenURL(link)));
-    return dispatch(mountPushHandlers((deeplink) => dispatch(handleOpenURL(deeplink, true))));
-  }, [dispatch]);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,99 @@
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
+import { serve } from '../core/http/fakeServer';
+import { showModal } from '../core/message';
+import { createNavigationGoBack } from '../core/navigation';
+import { buildNumber } from '../platform/device';
+import { openLink } from '../platform/links';
+import { AppGateComponent } from './AppGateComponent';
+import { ON_APP_VERSION_SUCCESS } from './appVersion';
+import { createStore } from './store';
+
+vi.mock('./HomeTabs', () => ({ HomeTabs: () => 'home' }));
+vi.mock('./push', () => ({ mountPushHandlers: () => () => () => {} }));
+vi.mock('../platform/links', () => ({
+  startingLink: async () => 'https://host/fa/my-listings',
+  openLink: vi.fn(async () => true),
+}));
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const build = buildNumber();
+const version = (current: number, minimum: number) => ({
+  current_stable_build_number: build + current,
+  minimum_stable_build_number: build + minimum,
+  download_address: 'https://host/app.apk',
+});
+
+let store: ReturnType<typeof createStore>;
+const routes = () => store.getState().nav.routes.map(({ routeName }) => routeName);
+const start = () =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <AppGateComponent />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+const notice = () => screen.queryByRole('button', { name: 'به روز رسانی' });
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  store = createStore();
+});
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+it.each([
+  ['the newest build', { body: version(0, 0) }, false, false],
+  ['a build that may wait', { body: version(1, 0) }, true, true],
+  ['a build that is too old', { body: version(2, 1) }, true, false],
+  ['any build while the server fails', { status: 500 }, false, false],
+])('%s', async (_, reply, asks, mayWait) => {
+  serve({ 'GET /api/version/android': reply });
+  start();
+  expect(screen.getByText('home')).toBeTruthy();
+  await waitFor(() => expect(store.getState().httpRequest.isFetching).toBe(false));
+  expect(notice() !== null).toBe(asks);
+  expect(screen.queryByText('home') === null).toBe(asks);
+  expect(screen.queryByRole('button', { name: 'بعدا' }) !== null).toBe(mayWait);
+});
+
+it('comes back after the notice as it was, and does not follow the link again', async () => {
+  serve({ 'GET /api/version/android': { body: version(1, 0) } });
+  start();
+  await waitFor(() => expect(routes()).toEqual(['Home', 'MyAdvertisements']));
+  act(() => store.dispatch(createNavigationGoBack()) as never);
+  await userEvent.click(await screen.findByRole('button', { name: 'به روز رسانی' }));
+  expect(openLink).toHaveBeenCalledWith('https://host/app.apk');
+  await userEvent.click(screen.getByRole('button', { name: 'بعدا' }));
+  expect(screen.getByText('home')).toBeTruthy();
+  expect(routes()).toEqual(['Home']);
+});
+
+it('asks for an update once the stored user has been refreshed', async () => {
+  const user = { id: 1, has_alerts: true };
+  serve({ 'GET /api/version/android': 'silent', 'GET /api/user': { body: user } });
+  store.dispatch({ type: ON_APP_VERSION_SUCCESS, data: version(1, 1) });
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'token' });
+  store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1, fetched_at: '2020-01-01 00:00:00' } });
+  start();
+  expect(notice()).toBeNull();
+  await waitFor(() => expect(notice()).toBeTruthy());
+  expect(store.getState().auth.user).toMatchObject(user);
+});
+
+it('the back button closes a message that was open at the start before it leaves a screen', async () => {
+  serve({ 'GET /api/version/android': { body: version(0, 0) } });
+  store.dispatch(showModal({ text: 'باز مانده' }));
+  start();
+  await waitFor(() => expect(routes()).toEqual(['Home', 'MyAdvertisements']));
+  act(() => history.back());
+  await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(false));
+  expect(routes()).toEqual(['Home', 'MyAdvertisements']);
+});
