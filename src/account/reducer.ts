@@ -23,15 +23,6 @@ const is =
   (action: { type: string }): action is Action =>
     texts.includes(action.type);
 
-const signInTypes = [
-  types.VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-  types.VERIFICATION_WITH_EMAIL_SUCCESS,
-  types.LOGIN_VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-  types.LOGIN_VERIFICATION_WITH_EMAIL_SUCCESS,
-  types.LOGIN_WITH_EMAIL_SUCCESS,
-  types.LOGIN_WITH_PHONE_NUMBER_SUCCESS,
-];
-
 const resendVerificationToken = createReducer({ isFetching: false, hasError: false, shouldStartTimer: false }, (on) => {
   on.addCase(types.RESEND_VERIFICATION_TIMER_STARTED, (state) => {
     state.shouldStartTimer = false;
@@ -75,7 +66,7 @@ const resendVerificationToken = createReducer({ isFetching: false, hasError: fal
 });
 
 const accessToken = createReducer<string | null>(null, (on) => {
-  on.addCase(types.LOGOUT_SUCCESS, () => null).addMatcher(is(...signInTypes), (_, action) => action.access_token);
+  on.addCase(types.LOGOUT_SUCCESS, () => null).addMatcher(is(...types.signInTypes), (_, action) => action.access_token);
 });
 
 /** Changes the stored user; while there is none, there is nothing to change. */

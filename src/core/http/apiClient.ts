@@ -1,12 +1,4 @@
-import {
-  LOGIN_VERIFICATION_WITH_EMAIL_SUCCESS,
-  LOGIN_VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-  LOGIN_WITH_EMAIL_SUCCESS,
-  LOGIN_WITH_PHONE_NUMBER_SUCCESS,
-  LOGOUT_SUCCESS,
-  VERIFICATION_WITH_EMAIL_SUCCESS,
-  VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-} from '../accountTypes';
+import { LOGOUT_SUCCESS, signInTypes } from '../accountTypes';
 import { RESTORE } from '../persistence';
 import { AppConfig } from '../settings';
 import type { Action } from '../store';
@@ -50,15 +42,6 @@ export interface ApiClientBranch {
   token: string;
   http: ApiClient | null;
 }
-
-const signInTypes: string[] = [
-  VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-  VERIFICATION_WITH_EMAIL_SUCCESS,
-  LOGIN_WITH_PHONE_NUMBER_SUCCESS,
-  LOGIN_WITH_EMAIL_SUCCESS,
-  LOGIN_VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-  LOGIN_VERIFICATION_WITH_EMAIL_SUCCESS,
-];
 
 export function apiClientReducer(
   branch: ApiClientBranch = { token: AppConfig.access_token, http: null },
