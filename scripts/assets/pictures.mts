@@ -66,8 +66,14 @@ for (const [name, width] of Object.entries(outside)) {
   await sharp(icon.render().asPng()).png({ palette: true }).toFile(`assets/app/${name}.png`);
 }
 
-const names = [...pictures.keys()].map(
-  (name) => `export { default as ${camelCase(name)} } from '../../assets/png/${name}.png';\n`,
-);
-writeFileSync('src/kit/drawings.ts', `// Written by \`npm run assets\`.\n${names.join('')}`);
+const names = [...pictures.keys()];
+const lines = [
+  '// Written by `npm run assets`.',
+  ...names.map((name) => `import ${camelCase(name)}File from '../../assets/png/${name}.png';`),
+  "import { forScreen } from '../platform/density';",
+  '',
+  ...names.map((name) => `export const ${camelCase(name)} = forScreen(${camelCase(name)}File);`),
+  '',
+];
+writeFileSync('src/kit/drawings.ts', lines.join('\n'));
 console.log(`${pictures.size} pictures, ${bytes.map((sum) => `${Math.round(sum / 1024)} KB`).join(', ')}`);
