@@ -9,7 +9,7 @@ const ways = { normal: callNumber, whatsapp: openChat, message: sendMessage };
 export type Way = keyof typeof ways;
 
 // The mark keeps a leading plus sign in its place among the Persian words.
-const NO_PROGRAM = 'این دستگاه برنامه ای برای این کار ندارد. شماره تماس: \u200e{0}';
+const NO_PROGRAM = 'این دستگاه برنامه ای برای این کار ندارد.\nشماره تماس: \u200e{0}';
 const NO_NUMBER = 'شماره تماسی ثبت نشده است.';
 
 /** Opens the way to a number. Where nothing opens, the user is told the number, to reach it otherwise. */

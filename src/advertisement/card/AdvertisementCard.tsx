@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCall } from '../../core/useCall';
 import { getContainerStyle } from '../../kit/cards/cardSize';
 import { colors } from '../../kit/colors';
 import { useScreen } from '../../kit/screen';
@@ -10,7 +11,6 @@ import { CardPhoto } from './CardPhoto';
 import { LikeButton } from './LikeButton';
 import type { CardLook } from './looks';
 import { StatusBadge } from './StatusBadge';
-import { useCall } from './useCall';
 
 export interface CardProps {
   advertisement: AdvertisementItem;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppStore } from '../../core/store';
+import { useCall } from '../../core/useCall';
 import { colors } from '../../kit/colors';
 import { Login } from '../../kit/dialogs/Login';
 import { IconComponent } from '../../kit/icons';
 import { Touchable } from '../../kit/Touchable';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
 import type { CardLook } from './looks';
-import { useCall } from './useCall';
 
 interface LikeButtonProps {
   id: number;

@@ -4,8 +4,8 @@ import { readFromObjectDictionary } from '../../kit/dictionary';
 import { calcExploreTimeAgo, calcTimeAgo } from '../../kit/times';
 import { AdvertisementTypeCatalogue } from '../../reference/advertisementTypes';
 import { strings } from '../../reference/exploreTexts';
+import { displayDate } from '../details/displayDate';
 import type { AdvertisementItem } from '../types';
-import { displayDate } from './displayDate';
 
 /** What sets the card of the search tab apart from that of the other lists. */
 export interface CardLook {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../../core/navigation';
 import { useAppDispatch, useAppSelector } from '../../../core/store';
+import { useCall } from '../../../core/useCall';
 import { colors } from '../../../kit/colors';
 import { RegisterModalComponent } from '../../../kit/dialogs/RegisterModalComponent';
 import { IconComponent } from '../../../kit/icons';
 import { Touchable } from '../../../kit/Touchable';
 import { PersianTextMediumComponent } from '../../../kit/texts';
-import { useCall } from '../../card/useCall';
 import { shareAdvertisement, toggleLike } from '../requests';
 import type { HeaderProps } from './AdvertisementHeader';
 

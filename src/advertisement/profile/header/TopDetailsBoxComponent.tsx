@@ -6,7 +6,7 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../.
 import { AdvertisementTypeCatalogue } from '../../../reference/advertisementTypes';
 import { ApplicationCatalogue } from '../../../reference/applications';
 import { EstateTypeCatalogue } from '../../../reference/estateTypes';
-import { displayDate } from '../../card/displayDate';
+import { displayDate } from '../../details/displayDate';
 import { typeColor } from '../../details/terms';
 import type { HeaderProps } from './AdvertisementHeader';
 

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../../core/navigation';
 import { useRoute } from '../../../core/screen';
 import { useAppDispatch, useAppStore } from '../../../core/store';
+import { useCall } from '../../../core/useCall';
 import { BottomActionButtonComponent } from '../../../kit/BottomActionButtonComponent';
 import { colors } from '../../../kit/colors';
 import { InfoModalComponent } from '../../../kit/dialogs/InfoModalComponent';
@@ -11,7 +12,6 @@ import { TextInputFieldComponent } from '../../../kit/fields/TextInputFieldCompo
 import { TitleBarComponent } from '../../../kit/TitleBarComponent';
 import { StatusBarLook } from '../../../platform/statusBar';
 import { ReportItemCatalogue } from '../../../reference/reportReasons';
-import { useCall } from '../../card/useCall';
 import { OptionComponent } from './OptionComponent';
 import { reportAction, reportSubjects } from './requests';
 

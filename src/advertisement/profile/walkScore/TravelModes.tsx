@@ -40,7 +40,7 @@ export const TravelModes = ({ type, onChange }: TravelModesProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', justifyContent: 'center', gap: 6, paddingHorizontal: 12 },
+  row: { flexDirection: 'row-reverse', flexWrap: 'wrap', justifyContent: 'center', gap: 6, paddingHorizontal: 12 },
   pill: {
     height: 34,
     paddingHorizontal: 12,

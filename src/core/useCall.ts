@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Thunk, useAppDispatch } from '../../core/store';
+import { type Thunk, useAppDispatch } from './store';
 
 /** Sends a call and tells whether it is still running, so that one press makes one call. */
 export function useCall() {
