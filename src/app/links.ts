@@ -42,8 +42,7 @@ export const handleOpenURL =
     const targets = isFromNotice ? noticeTargets : linkTargets;
     try {
       const action = Object.hasOwn(targets, keyword) && targets[keyword](readId(id));
-      // biome-ignore lint/suspicious/noExplicitAny: an action or a thunk
-      if (action) dispatch(action as any);
+      if (action) dispatch(action);
     } catch (error) {
       logFailure(error);
     }

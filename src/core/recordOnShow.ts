@@ -33,8 +33,7 @@ export function useRecordOnShow<Rec>({ read, putBack, isSame = haveSameId }: Rec
   }
 
   useEffect(() => {
-    // biome-ignore lint/suspicious/noExplicitAny: an action or a thunk
-    if (isOnTop && own !== null && own !== stored) dispatch(putBack(own) as any);
+    if (isOnTop && own !== null && own !== stored) dispatch(putBack(own));
   }, [isOnTop, own, stored, dispatch, putBack]);
 
   return own;

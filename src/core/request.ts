@@ -39,8 +39,7 @@ export const serverRequest =
       success: (answer: Answer) => (next) => {
         next({ type: success, ...about, ...payload(answer) });
         const following = then?.(answer);
-        // biome-ignore lint/suspicious/noExplicitAny: an action or a thunk
-        if (following) next(following as any);
+        if (following) next(following);
       },
       failure: (error) => ({ type: failure, ...about, error }),
     };

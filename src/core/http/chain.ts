@@ -28,8 +28,7 @@ export const dispatchNext =
   (dispatch) => {
     try {
       const action = next();
-      // biome-ignore lint/suspicious/noExplicitAny: an action or a thunk
-      if (action) dispatch(action as any);
+      if (action) dispatch(action);
     } catch (error) {
       logFailure(error);
     }
