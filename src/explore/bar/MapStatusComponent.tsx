@@ -1,19 +1,40 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../core/store';
+import { useOnTopAgain } from '../../core/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store';
 import { colors } from '../../kit/colors';
 import { Text } from '../../kit/Text';
+import { Touchable } from '../../kit/Touchable';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
-import { mapStatus } from './mapStatus';
+import { searchAgain } from '../map/requests';
+import { connectionError, mapStatus } from './mapStatus';
 
 /** Tells under the bar what the map shows. */
 export function MapStatusComponent() {
   const { pathname } = useTabHistory();
+  return pathname === routes.main_tabs.explore.map._ ? <MapStatus /> : null;
+}
+
+function MapStatus() {
+  const dispatch = useAppDispatch();
   const text = useAppSelector(mapStatus);
-  if (pathname !== routes.main_tabs.explore.map._) return null;
+  const hasFailed = text === connectionError;
+  const retry = () => {
+    dispatch(searchAgain());
+  };
+  // What covered the map may have been the wait for a connection.
+  useOnTopAgain(() => hasFailed && retry());
+
   return (
-    <View pointerEvents="none" aria-live="polite" style={styles.place}>
-      <View style={[styles.pill, text?.includes('\n') && styles.high]}>
+    <View pointerEvents="box-none" aria-live="polite" style={styles.place}>
+      <Touchable
+        disabled={!hasFailed}
+        role={hasFailed ? 'button' : 'none'}
+        pointerEvents={hasFailed ? 'auto' : 'none'}
+        hitSlop={10}
+        onPress={retry}
+        style={[styles.pill, text?.includes('\n') && styles.high]}
+      >
         {text === null ? (
           <ActivityIndicator size={16} color={colors.blue} aria-label="در حال بارگذاری" style={styles.loading} />
         ) : (
@@ -21,7 +42,8 @@ export function MapStatusComponent() {
             {text}
           </Text.Small>
         )}
-      </View>
+        {hasFailed && <Text.Small style={[styles.text, styles.retry]}>تلاش مجدد</Text.Small>}
+      </Touchable>
     </View>
   );
 }
@@ -33,8 +55,10 @@ const styles = StyleSheet.create({
     minWidth: 140,
     borderRadius: 24,
     paddingHorizontal: 14,
+    flexDirection: 'row-reverse',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 8,
     // It lies over markers of every colour.
     backgroundColor: '#FFFFFFEB',
     boxShadow: '0 1px 4px #00000026',
@@ -42,4 +66,5 @@ const styles = StyleSheet.create({
   high: { height: 48 },
   loading: { width: 120, height: 20 },
   text: { margin: 0, fontSize: 11, lineHeight: 18 },
+  retry: { textDecorationLine: 'underline' },
 });

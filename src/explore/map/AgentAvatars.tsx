@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px #00000026',
   },
   star: { width: 12, height: 12 },
-  nobody: { width: 40, height: 40 },
+  nobody: { width: 40, height: 40, borderRadius: 20 },
   avatars: { height: 40 },
   avatar: {
     width: 40,

@@ -1,12 +1,16 @@
-import { act, cleanup, render } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, cleanup, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openMarketplace } from '../../../server/testing';
+import { openScreen } from '../../account/testing';
 import { createStore } from '../../app/store';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation';
 import type { MapProps } from '../../platform/map/types';
+import { routes } from '../../reference/explorePaths';
 import type { MapRegion } from '../../reference/geo';
+import { MapStatusComponent } from '../bar/MapStatusComponent';
 import { createChangeAdvertisementTypeIdsAction } from '../filters/actions';
 import { persistTemporaryFilters } from '../filters/apply';
+import { TabHistoryProvider } from '../history';
 import { MapScreen } from './MapScreen';
 
 /** The map is only what it was given: the tests move it. */
@@ -44,10 +48,13 @@ beforeEach(async () => {
     return given;
   });
   store = createStore();
-  render(
-    <Provider store={store}>
+  openScreen(
+    store,
+    'Home',
+    <TabHistoryProvider start={routes.main_tabs.explore.map._}>
+      <MapStatusComponent />
       <MapScreen />
-    </Provider>,
+    </TabHistoryProvider>,
   );
 });
 afterEach(cleanup);
@@ -94,13 +101,29 @@ test.each([
   ['a refusal', async () => new Response('{}', { status: 500 })],
   ['no JSON', async () => new Response('<html>')],
   ['no connection', () => Promise.reject(new TypeError('offline'))],
-])('%s is a failure, and the next move tries again', async (_, fails) => {
+])('%s is a failure, which can be tried again on the spot', async (_, fails) => {
   const works = answer;
   answer = fails;
   await rest(near);
-  await vi.waitFor(() => expect(results()).toMatchObject({ is_fetching: false, error: {} }));
+  const retry = await screen.findByRole('button', { name: /^خطا در اتصال به سرور/ });
   answer = works;
-  await rest({ ...near, longitude: 51.431 });
-  await vi.waitFor(() => expect(results().data.data).not.toEqual([]));
-  expect(results().error).toBeNull();
+  await act(async () => retry.click());
+  await screen.findByText(/^نمایش/);
+  expect(searches[1].shape).toBe(searches[0].shape);
+});
+
+test('whoever comes back from the wait for a connection finds homes, and a search that worked is not sent again', async () => {
+  const cover = async () => {
+    await act(async () => store.dispatch(createNavigate('NoInternet')));
+    await act(async () => store.dispatch(createNavigationGoBack()));
+  };
+  const works = answer;
+  answer = () => Promise.reject(new TypeError('offline'));
+  await rest(near);
+  await screen.findByText('خطا در اتصال به سرور');
+  answer = works;
+  await cover();
+  await screen.findByText(/^نمایش/);
+  await cover();
+  expect(searches).toHaveLength(2);
 });

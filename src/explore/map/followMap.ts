@@ -81,7 +81,7 @@ export function followMap({ dispatch, getState, subscribe }: Store, moveTo: (reg
     if (!row) {
       if (!isMovedByHand) showCard(outlook);
     } else if (!isBanner(row) && row.estate.location) {
-      showCard(placeBesideCard(outlook, convertPointFromGeoJSON(row.estate.location.coordinates)));
+      showCard(placeAboveCard(outlook, convertPointFromGeoJSON(row.estate.location.coordinates)));
     }
   };
 
@@ -119,7 +119,7 @@ export function followMap({ dispatch, getState, subscribe }: Store, moveTo: (reg
 }
 
 /** The home comes to the middle of the height, above its card. Sideways the map only moves to a home out of sight. */
-function placeBesideCard(outlook: MapRegion, { latitude, longitude }: MapPoint): MapRegion {
+function placeAboveCard(outlook: MapRegion, { latitude, longitude }: MapPoint): MapRegion {
   const isInSight = Math.abs(longitude - outlook.longitude) < 0.45 * outlook.longitudeDelta;
   return { ...outlook, latitude, longitude: isInSight ? outlook.longitude : longitude };
 }

@@ -92,6 +92,10 @@ export const changeShape =
     dispatch(requestRegionByPoint());
   };
 
+/** Searches the same area once more, for all that did not come the first time. */
+export const searchAgain = (): Thunk => (dispatch, getState) =>
+  dispatch(changeShape({ ...getState().r.advertisement.filters.data.shape }));
+
 /** Shows the card of the home with this id. Any other id, or none, closes the cards. */
 export const selectAdvertisementById =
   (id: number): Thunk =>

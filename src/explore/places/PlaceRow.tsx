@@ -21,7 +21,7 @@ export const PlaceRow = ({ texts, onPress }: { texts: string[]; onPress: () => v
 const styles = StyleSheet.create({
   row: {
     height: 48,
-    marginHorizontal: 20,
+    paddingHorizontal: 20,
     flexDirection: 'row-reverse',
     alignItems: 'center',
     gap: 10,

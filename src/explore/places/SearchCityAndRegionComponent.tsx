@@ -14,8 +14,7 @@ import { createChangeCenterPointAction } from '../actions';
 import { useTabHistory } from '../history';
 import { clearRegions } from './actions';
 import { stopSearch } from './geocoder';
-import { PlaceRow } from './PlaceRow';
-import { googleGeocoding as provider } from './providers';
+import { requestLoadRegions, searchProvider } from './providers';
 import { useOwnPosition } from './useOwnPosition';
 
 const typingPause = 1000;
@@ -35,22 +34,21 @@ export default function SearchCityAndRegionComponent() {
   useLayoutEffect(() => {
     dispatch(clearRegions());
   }, [dispatch]);
-  useEffect(
-    () => () => {
-      clearTimeout(timer.current);
-      dispatch(stopSearch());
-    },
-    [dispatch],
-  );
+  const stop = useCallback(() => {
+    clearTimeout(timer.current);
+    dispatch(stopSearch());
+  }, [dispatch]);
+  useEffect(() => stop, [stop]);
 
   const load = (name: string, page = 1) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => dispatch(provider.handleRequest({ name, parentId: null, page })), typingPause);
+    // Places for another text are no longer waited for.
+    stop();
+    timer.current = setTimeout(() => dispatch(requestLoadRegions({ name, parentId: null, page })), typingPause);
   };
   const type = (typed: string | null) => {
     setText(typed ?? '');
     if (typed) load(typed);
-    else clearTimeout(timer.current);
+    else stop();
   };
 
   const choose = (place: MapPoint) => {
@@ -62,12 +60,11 @@ export default function SearchCityAndRegionComponent() {
   newestChoose.current = choose;
   const { isFinding, find } = useOwnPosition(({ latitude, longitude }) => choose({ latitude, longitude }), 100_000);
 
-  const answer = regions as Parameters<typeof provider.getDataArray>[0];
-  const page = useMemo(() => ({ ...answer, data: provider.getDataArray(answer) }), [answer]);
+  const answer = regions as Parameters<typeof searchProvider.getDataArray>[0];
+  const page = useMemo(() => ({ ...answer, data: searchProvider.getDataArray(answer) }), [answer]);
   const drawRow = useCallback(
-    (place: (typeof page.data)[number]) => (
-      <PlaceRow texts={provider.getTexts(place)} onPress={() => newestChoose.current(provider.getLatLng(place))} />
-    ),
+    (place: (typeof page.data)[number]) =>
+      searchProvider.itemExtractor(place, (chosen) => newestChoose.current(searchProvider.getLatLng(chosen))),
     [],
   );
 

@@ -5,12 +5,13 @@ import { openMarketplace } from '../../../server/testing';
 import { createStore } from '../../app/store';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import { request } from './actions';
+import { googleGeocoding, regionList, type SearchProvider, streetGeocoding } from './providers';
 import SearchCityAndRegionComponent from './SearchCityAndRegionComponent';
 
 const { app } = openMarketplace();
 let store: ReturnType<typeof createStore>;
 let asked: string[];
-let answer: (address: string) => Promise<Response>;
+let answer: (address: string, call: RequestInit) => Promise<Response>;
 
 const places = () => store.getState().r.search_city_and_region;
 const type = (text: string) =>
@@ -31,10 +32,12 @@ function Tab() {
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   asked = [];
-  answer = async (address) => app.request(address);
-  vi.stubGlobal('fetch', (address: string) => {
+  answer = async (address, call) => app.request(address, { ...call, signal: undefined });
+  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
     asked.push(new URL(address).searchParams.get('address') ?? '');
-    return answer(address);
+    const given = await answer(address, call);
+    call.signal?.throwIfAborted();
+    return given;
   });
   store = createStore();
   render(
@@ -80,6 +83,45 @@ test.each([
   await vi.waitFor(() => expect(places().isFetching).toBe(false));
   expect(JSON.stringify(store.getState())).toContain('خطا در اتصال به سرور');
 });
+
+test('places for a text that has changed since are not listed', async () => {
+  let letGo = () => {};
+  const works = answer;
+  answer = async (...call) => {
+    await new Promise<void>((resolve) => {
+      letGo = resolve;
+    });
+    return works(...call);
+  };
+  await type('اصفهان');
+  await waitForTyping();
+  expect(places().isFetching).toBe(true);
+  await type('');
+  expect(places().isFetching).toBe(false);
+  vi.useRealTimers();
+  await act(async () => letGo());
+  expect(places().regions).toEqual({});
+});
+
+test.each([
+  ['googleGeocoding', googleGeocoding, 'تجریش', /تجریش/, 16],
+  ['streetGeocoding', streetGeocoding, 'همت', 'بزرگراه شهید همت (اتوبان)', undefined],
+  ['regionList', regionList, 'تجریش', /^تجریش \(.+\)$/, undefined],
+] as [string, SearchProvider<object, object>, string, string | RegExp, number | undefined][])(
+  '%s knows places by name, and where they are',
+  async (_, provider, name, text, zoom) => {
+    vi.useRealTimers();
+    await act(async () => store.dispatch(provider.handleRequest({ name, parentId: null, page: 1 })));
+    await vi.waitFor(() => expect(places().isFetching).toBe(false));
+    const [place] = provider.getDataArray(places().regions as object);
+    const choose = vi.fn();
+    render(provider.itemExtractor(place, choose));
+    screen.getByText(text).click();
+    expect(choose).toHaveBeenCalledWith(place);
+    const { latitude, longitude, zoom: given } = provider.getLatLng(place);
+    expect([Math.floor(latitude), Math.floor(longitude), given]).toEqual([35, 51, zoom]);
+  },
+);
 
 test('leaving ends the waiting too, even for a search of an earlier run', async () => {
   store.dispatch(request());

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { httpRequest } from '../../core/http/exploreLayer';
 import { serverRequest } from '../../core/request';
 import { AppConfig } from '../../core/settings';
@@ -8,6 +9,7 @@ import { convertPointFromGeoJSON } from '../../reference/geometry';
 import type { Region } from '../../reference/region';
 import { FAIL_REGIONS, REQUEST_REGIONS, SUCCESS_REGIONS } from './actions';
 import { askGeocoder, signalOfSearch } from './geocoder';
+import { PlaceRow } from './PlaceRow';
 
 export interface PlaceQuery {
   name: string | null;
@@ -20,10 +22,15 @@ export interface SearchProvider<Answer, Result> {
   handleRequest: (query: PlaceQuery) => Thunk<unknown>;
   /** Of an empty record too, which stands for no answer yet. */
   getDataArray: (answer: Partial<Answer>) => Result[];
-  /** What the row of a place says, from the right. */
-  getTexts: (result: Result) => string[];
+  /** The row of a place in the list. */
+  itemExtractor: (result: Result, onSelect: (result: Result) => void) => ReactElement;
   getLatLng: (result: Result) => MapPoint & { zoom?: number };
 }
+
+/** Rows that say the given texts, from the right. */
+const rowOf =
+  <Result,>(textsOf: (result: Result) => string[]): SearchProvider<never, Result>['itemExtractor'] =>
+  (result, onSelect) => <PlaceRow texts={textsOf(result)} onPress={() => onSelect(result)} />;
 
 interface GeocodedPlace {
   formatted_address: string;
@@ -40,7 +47,7 @@ export const googleGeocoding: SearchProvider<{ results: GeocodedPlace[] }, Geoco
       return dispatch(askGeocoder(`${AppConfig.geocoder_url}/maps/api/geocode/json`, query));
     },
   getDataArray: ({ results = [] }) => results,
-  getTexts: ({ formatted_address }) => [formatted_address],
+  itemExtractor: rowOf(({ formatted_address }) => [formatted_address]),
   getLatLng: ({ geometry: { location } }) => ({ latitude: location.lat, longitude: location.lng, zoom: 16 }),
 };
 
@@ -75,11 +82,11 @@ export const streetGeocoding: SearchProvider<{ results: Street[] }, Street> = {
       return dispatch(askGeocoder(AppConfig.street_geocoder_url + path, query));
     },
   getDataArray: ({ results = [] }) => results,
-  getTexts: ({ name, alt_name, type, address, components: { province, city } }) => {
+  itemExtractor: rowOf(({ name, alt_name, type, address, components: { province, city } }) => {
     const otherName = alt_name ? ` (${alt_name})` : '';
     const around = province && province === city ? province : `${province}, ${city}`;
     return [`${name}${otherName} (${streetKinds[type] ?? ''})`, address ? `${around} (${address})` : around];
-  },
+  }),
   getLatLng: ({ location }) => {
     const [latitude, longitude] = location.center.split(',').map(Number);
     return { latitude, longitude };
@@ -98,6 +105,11 @@ export const regionList: SearchProvider<Page<Region>, Region> = {
       signal: signalOfSearch(),
     }),
   getDataArray: ({ data = [] }) => data,
-  getTexts: ({ name, parent_name }) => [parent_name ? `${name} (${parent_name})` : name],
+  itemExtractor: rowOf(({ name, parent_name }) => [parent_name ? `${name} (${parent_name})` : name]),
   getLatLng: ({ center_point }) => convertPointFromGeoJSON(center_point.coordinates),
 };
+
+/** Whom the page for places asks. */
+export const searchProvider = googleGeocoding;
+
+export const requestLoadRegions = (query: PlaceQuery) => searchProvider.handleRequest(query);
