@@ -3,7 +3,7 @@ import { httpRequest } from '../core/http/mainLayer';
 import { createNavigate, createNavigationResetToHome } from '../core/navigation';
 import { newestOnly } from '../core/newest';
 import { serverRequest } from '../core/request';
-import type { Thunk } from '../core/store';
+import type { StoreState, Thunk } from '../core/store';
 import {
   dislikeTypes,
   likeTypes,
@@ -31,13 +31,17 @@ export const sendAdvertisementDislikeRequest = markRequest('delete', 'like', dis
 /** Counts the visit of a signed-in user. */
 export const sendAdvertisementSeenRequest = markRequest('get', 'seen', seenTypes, true);
 
+/** Whether the home is the signed-in user's, who alone may manage it. */
+export const isOwn = ({ owner }: Advertisement, { auth: { user } }: StoreState) =>
+  user !== null && owner?.id === user.id;
+
 const openPage =
   (advertisement: Advertisement): Thunk =>
   (dispatch, getState) => {
-    const { user } = getState().auth;
-    const isOwn = user !== null && advertisement.owner?.id === user.id;
     try {
-      dispatch(createNavigate(isOwn ? 'ManageAdvertisementProfile' : 'AdvertisementProfile'));
+      dispatch(
+        createNavigate(isOwn(advertisement, getState()) ? 'ManageAdvertisementProfile' : 'AdvertisementProfile'),
+      );
     } catch (error) {
       appDump(error, getState(), advertisement, 'ViewAdvertisement/createSuccessAction');
       dispatch(createNavigationResetToHome());

@@ -1,8 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '../../core/store';
 import { AdvertisementHeader } from '../profile/header/AdvertisementHeader';
+import { ProfilePage } from '../profile/ProfilePage';
 import { ShownAdvertisement } from '../profile/ShownAdvertisement';
 import type { SectionProps } from '../profile/sections';
+import { isOwn } from '../requests';
 import { ManageAdvertisementAgentsComponent } from './ManageAdvertisementAgentsComponent';
 import { ManageAdvertisementFirstButtonsComponent } from './ManageAdvertisementFirstButtonsComponent';
 import { ManageAdvertisementOpenHouseComponent } from './ManageAdvertisementOpenHouseComponent';
@@ -29,9 +32,15 @@ const ManagePage = ({ advertisement }: SectionProps) => {
   );
 };
 
+/** Whoever has been signed out meanwhile sees the home like any visitor. */
+const PageOfOwner = ({ advertisement }: SectionProps) => {
+  const Page = useAppSelector((state) => isOwn(advertisement, state)) ? ManagePage : ProfilePage;
+  return <Page advertisement={advertisement} />;
+};
+
 /** A home as its owner sees it: how it is doing, and all that can be done with it. */
 export default function ManageAdvertisement() {
-  return <ShownAdvertisement Page={ManagePage} />;
+  return <ShownAdvertisement Page={PageOfOwner} />;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F4F6F9' } });

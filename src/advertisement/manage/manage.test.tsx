@@ -2,9 +2,12 @@ import { cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openScreen, signIn } from '../../account/testing';
+import { successLogoutAction } from '../../core/signOut';
 import { shownAdvertisement } from '../reducer';
 import { advertisementShowRequest, createSuccessAction } from '../requests';
 import ManageAdvertisement from './ManageAdvertisement';
+
+vi.mock('../profile/walkScore/WalkScoreMap', () => ({ default: () => null }));
 
 let owner: Awaited<ReturnType<typeof signIn>>;
 
@@ -61,6 +64,15 @@ it('shows no price where none is asked, what is left of its time, and nothing to
   await screen.findByText(/^\d+ روز تا انقضا$/);
   expect(screen.queryByText(/قیمت توافقی/)).toBeNull();
   expect(screen.queryByRole('button', { name: 'پسندیدن' })).toBeNull();
+});
+
+it('leaves nothing to manage to whoever has been signed out', async () => {
+  await manage(501);
+  await screen.findByRole('button', { name: 'حذف آگهی' });
+  owner.store.dispatch(successLogoutAction({ staysOnScreen: true }));
+  await press('تلاش مجدد');
+  await screen.findByRole('button', { name: 'پسندیدن' });
+  expect(screen.queryByRole('button', { name: 'حذف آگهی' })).toBeNull();
 });
 
 it('renews an expired home', async () => {
