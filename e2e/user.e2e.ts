@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
 
-journey('a user changes name and picture, reads messages, signs out', async ({ page, server }) => {
+journey('a user changes name and picture despite a lost connection, and signs out', async ({ page, server }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 
   await page.getByRole('tab', { name: 'پروفایل' }).click();
@@ -21,7 +21,11 @@ journey('a user changes name and picture, reads messages, signs out', async ({ p
   await expect.poll(() => sent().display_picture_path).toMatch(/^uploads\//);
 
   await page.getByRole('textbox', { name: 'نام', exact: true }).fill('علی\u200cرضا');
+  await page.context().setOffline(true);
   await press('ثبت و ادامه');
+  await page.getByRole('heading', { name: 'اشکال در اتصال به اینترنت' }).waitFor();
+  await page.context().setOffline(false);
+  await press('تلاش مجدد');
   await page.getByRole('heading', { name: 'علی\u200cرضا شریفی' }).waitFor();
 
   await press(/^پیام ها/);
