@@ -217,6 +217,15 @@ it.each<[string, Partial<Advertisement>, string[], string | null, RegExp | null]
   await waitFor(() => expect(opened).toEqual(address ? [address] : []));
 });
 
+it('one agent at a time is marked, on this page alone', async () => {
+  await open(1001);
+  const home = structuredClone(shownAdvertisement(store.getState()));
+  const agents = await screen.findAllByRole('radio');
+  for (const agent of agents.slice(0, 2)) await userEvent.click(agent);
+  expect(agents.map((agent) => agent.getAttribute('aria-checked'))).toEqual(['false', 'true', 'false']);
+  expect(shownAdvertisement(store.getState())).toEqual(home);
+});
+
 it('a report is about the home it was opened for, thanked for when the server has it, and keeps what was typed until then', async () => {
   await signIn();
   await open(1001);
