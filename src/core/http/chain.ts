@@ -35,7 +35,7 @@ export const dispatchNext =
   };
 
 /** What was asked for a user who has signed out since is nobody's: it is not sent on, and its answer not kept. */
-const hasUserLeft = ({ token }: Chain, { auth }: StoreState) => !!token && token !== auth.accessToken;
+export const hasUserLeft = ({ token }: Chain, { auth }: StoreState) => !!token && token !== auth.accessToken;
 
 /** Sends what is left of a chain, one request after another, and says how it ended. */
 export const sendChain =

@@ -258,6 +258,18 @@ describe('a lost connection', () => {
     expect(screens()).toEqual(['Home']);
   });
 
+  it('tells nobody of what went out when its user is signed out meanwhile', async () => {
+    serve({ 'POST /api/home': ['offline', {}], 'POST /api/request': ['offline', { status: 401 }] });
+    signIn();
+    const { success } = callbacks();
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post', { success }));
+    await store.dispatch(mainLayer.httpRequest('/api/request', 'post'));
+    await retry();
+    expect(store.getState().auth.user).toBeNull();
+    expect(success).not.toHaveBeenCalled();
+    expect(screens()).toEqual(['Home']);
+  });
+
   it('sends once when retry is pressed twice', async () => {
     const calls = serve({ 'POST /api/home': ['offline', {}] });
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));

@@ -6,7 +6,7 @@ import { successLogoutAction } from '../signOut';
 import type { StoreState, Thunk } from '../store';
 import { authorization, getToken } from '../token';
 import { generateUniqId } from '../uniqueId';
-import { dispatchNext, type Layer, type Outcome, openLayer, sendChain } from './chain';
+import { dispatchNext, hasUserLeft, type Layer, type Outcome, openLayer, sendChain } from './chain';
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
 import type { CallFailed } from './send';
 import type { CallOptions, Chain, RequestData } from './types';
@@ -133,7 +133,7 @@ export const hasUnsentRequests = ({ httpRequest }: StoreState) => httpRequest.lo
 /** Closes the no-connection screen and goes on with what was sent while it stood. */
 export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
   const { httpRequest, nav } = getState();
-  const finished = httpRequest.lostChains;
+  const finished = httpRequest.lostChains.filter((chain) => !hasUserLeft(chain, getState()));
   const screen = nav.routes.find((route) => route.routeName === 'NoInternet');
   dispatch(setLostChains([]));
   if (screen) dispatch(createNavigationGoBack(screen.key));
