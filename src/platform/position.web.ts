@@ -24,13 +24,16 @@ export async function askForPosition(): Promise<boolean> {
   }
 }
 
+/** While somebody watches, the last reading is the newest: a browser may tell of no other until the device moves. */
+let watches = 0;
+
 export function currentPosition({ precise = false, timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
   return new Promise((resolve, reject) => {
     if (!navigator.geolocation) return reject(new PositionError('unavailable'));
     navigator.geolocation.getCurrentPosition(
       (position) => resolve(toPosition(position)),
       (error) => reject(toError(error)),
-      { enableHighAccuracy: precise, timeout, maximumAge: 10_000 },
+      { enableHighAccuracy: precise, timeout, maximumAge: watches ? Number.POSITIVE_INFINITY : 10_000 },
     );
   });
 }
@@ -48,5 +51,9 @@ export function watchPosition(
     (error) => onError(toError(error)),
     { enableHighAccuracy: true },
   );
-  return () => navigator.geolocation.clearWatch(watch);
+  watches++;
+  return () => {
+    watches--;
+    navigator.geolocation.clearWatch(watch);
+  };
 }
