@@ -8,6 +8,9 @@ import { request } from './actions';
 import { googleGeocoding, regionList, type SearchProvider, streetGeocoding } from './providers';
 import SearchCityAndRegionComponent from './SearchCityAndRegionComponent';
 
+const alerts = vi.hoisted(() => [] as string[]);
+vi.mock('../../platform/notices', () => ({ showAlert: (text: string) => alerts.push(text) }));
+
 const { app } = openMarketplace();
 let store: ReturnType<typeof createStore>;
 let asked: string[];
@@ -101,6 +104,31 @@ test('places for a text that has changed since are not listed', async () => {
   vi.useRealTimers();
   await act(async () => letGo());
   expect(places().regions).toEqual({});
+});
+
+test('the own position takes the map there and the visitor back', async () => {
+  const coords = { latitude: 35.7, longitude: 51.4 };
+  vi.stubGlobal('navigator', {
+    geolocation: { getCurrentPosition: (tell: (reading: object) => void) => tell({ coords }) },
+  });
+  await act(async () => screen.getByRole('button', { name: 'موقعیت فعلی من' }).click());
+  expect(store.getState().r.map.center_location).toMatchObject({ ...coords, zoom: 14, should_update_map: true });
+  screen.getByRole('button', { name: 'open' });
+});
+
+test.each([
+  ['refused', 1, /دسترسی به موقعیت مکانی/],
+  ['not found', 2, /پیدا نشد/],
+])('an own position that is %s is told, and can be asked for again', async (_, code, text) => {
+  const before = store.getState().r.map.center_location;
+  const getCurrentPosition = vi.fn((_found, fail) => fail({ code, PERMISSION_DENIED: 1 }));
+  vi.stubGlobal('navigator', { geolocation: { getCurrentPosition } });
+  const find = () => act(async () => screen.getByRole('button', { name: 'موقعیت فعلی من' }).click());
+  await find();
+  expect(alerts.pop()).toMatch(text);
+  expect(store.getState().r.map.center_location).toBe(before);
+  await find();
+  expect(getCurrentPosition).toHaveBeenCalledTimes(2);
 });
 
 test.each([
