@@ -24,6 +24,7 @@ const markRequest =
       about: { id },
       payload: () => ({}),
       isQuiet,
+      staysOnScreen: true,
     });
 
 export const sendAdvertisementLikeRequest = markRequest('get', 'like', likeTypes);

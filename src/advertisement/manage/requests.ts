@@ -15,6 +15,7 @@ export const updateLadderedAtRequest = ({ id }: Home) =>
     path: `/api/advertisement/${id}/update-laddered-at`,
     types: updateLadderedAtTypes,
     about: { id },
+    staysOnScreen: true,
   });
 
 /** Deletes a home, and leaves all pages that lead back to it. */
@@ -23,6 +24,7 @@ export const deleteAdvertisementRequest = ({ id }: Home) =>
     method: 'delete',
     path: `/api/advertisement/${id}`,
     types: deleteTypes,
+    staysOnScreen: true,
     then: createNavigationResetToHome,
   });
 
@@ -39,5 +41,6 @@ export const renewAdvertisementRequest = ({ id }: Home) =>
     method: 'post',
     path: `/api/advertisement/${id}/renew`,
     types: renewTypes,
+    staysOnScreen: true,
     then: showIfStillOnShow,
   });
