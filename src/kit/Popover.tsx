@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScreen } from './screen';
 import { Text } from './Text';
@@ -32,24 +32,16 @@ function Bubble({
   sizeGetter,
   children,
 }: PopoverProps & { children: ReactNode }) {
-  const [width, setWidth] = useState(0);
   const screen = useScreen();
   const pointsUp = trienglePos.startsWith('top');
-  const along = {
-    Left: { left: 20 },
-    Right: { right: 20 },
-    Center: { right: width / 2 - 8 },
-  }[trienglePos.replace(/^top|^bottom/, '') as 'Left' | 'Right' | 'Center'];
+  const along = styles[trienglePos.replace(/^top|^bottom/, '') as 'Left' | 'Right' | 'Center'];
 
   return (
     <View
       // What cannot be seen catches no touches and is not read out.
       pointerEvents={isActive ? 'auto' : 'none'}
       aria-hidden={!isActive}
-      onLayout={({ nativeEvent: { layout } }) => {
-        setWidth(layout.width);
-        sizeGetter?.({ width: layout.width, height: layout.height });
-      }}
+      onLayout={({ nativeEvent: { layout } }) => sizeGetter?.({ width: layout.width, height: layout.height })}
       style={[styles.popover, { top, right, opacity: isActive ? 1 : 0 }]}
     >
       <View
@@ -107,6 +99,9 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
+  Left: { left: 20 },
+  Right: { right: 20 },
+  Center: { left: '50%', marginLeft: -10 },
   up: { top: 0 },
   down: { bottom: 0, transform: [{ rotate: '180deg' }] },
 });
