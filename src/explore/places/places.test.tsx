@@ -116,6 +116,19 @@ test('the own position takes the map there and the visitor back', async () => {
   screen.getByRole('button', { name: 'open' });
 });
 
+test('an own position that comes after its visitor has left changes nothing', async () => {
+  const before = store.getState().r.map.center_location;
+  let tell = (_reading: object) => {};
+  const getCurrentPosition = (found: typeof tell) => {
+    tell = found;
+  };
+  vi.stubGlobal('navigator', { geolocation: { getCurrentPosition } });
+  await act(async () => screen.getByRole('button', { name: 'موقعیت فعلی من' }).click());
+  await act(async () => screen.getByRole('button', { name: 'بستن' }).click());
+  await act(async () => tell({ coords: { latitude: 35.7, longitude: 51.4 } }));
+  expect(store.getState().r.map.center_location).toBe(before);
+});
+
 test.each([
   ['refused', 1, /دسترسی به موقعیت مکانی/],
   ['not found', 2, /پیدا نشد/],

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../platform/notices';
 import { currentPosition, type Position, PositionError } from '../../platform/position';
 
@@ -7,16 +7,24 @@ const texts = {
   unavailable: 'موقعیت شما پیدا نشد. روشن بودن موقعیت\u200cیاب دستگاه را بررسی کنید و دوباره تلاش کنید.',
 };
 
-/** Finds out where the user is, once for each press, and tells them when that fails. */
+/** Finds out where the user is, once for each press, and tells them when that fails. Whoever has left hears no more. */
 export function useOwnPosition(onFound: (position: Position) => void, timeout: number) {
   const [isFinding, setIsFinding] = useState(false);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
   const find = async () => {
     setIsFinding(true);
     try {
-      onFound(await currentPosition({ timeout }));
+      const position = await currentPosition({ timeout });
+      if (!hasLeft.current) onFound(position);
     } catch (error) {
       console.warn(error);
-      showAlert(texts[error instanceof PositionError ? error.reason : 'unavailable']);
+      if (!hasLeft.current) showAlert(texts[error instanceof PositionError ? error.reason : 'unavailable']);
     }
     setIsFinding(false);
   };
