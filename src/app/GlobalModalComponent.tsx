@@ -1,12 +1,15 @@
 import { hideModal } from '../core/message';
 import { useAppDispatch, useAppSelector } from '../core/store';
 import { MessageBox } from '../kit/dialogs/MessageBox';
+import { useHasBeen } from '../kit/useHasBeen';
 
 /** The one message box of the app: failed calls and notices are told here. */
 export function GlobalModalComponent() {
   const dispatch = useAppDispatch();
   const { isVisible, titleText, text, dismissText } = useAppSelector((state) => state.globalModal);
   const hide = () => dispatch(hideModal());
+  // The start of the app does not wait for a box that most runs never open.
+  if (!useHasBeen(isVisible)) return null;
   return (
     <MessageBox
       isOpen={isVisible}

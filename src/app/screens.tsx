@@ -8,8 +8,8 @@ import { UnbuiltScreen } from './UnbuiltScreen';
 /** The screens of the root stack, each loaded when it is first opened. */
 const screens: Partial<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
-  // It can't be fetched any more when it is needed.
-  NoInternet: NoInternetComponent,
+  // It can't be fetched any more when it is needed, so its code is here; but it runs only then.
+  NoInternet: () => <NoInternetComponent />,
   SignUpFirstStep: loadable(() => import('../account/signUp/SignUpFirstStep')),
   ValidationSignInSignUp: loadable(() => import('../account/signUp/ValidationSignInSignUp')),
   LoginFirstStep: loadable(() => import('../account/login/LoginFirstStep')),

@@ -1,10 +1,11 @@
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackButton } from '../../platform/backButton';
 import { Button } from '../Button';
 import { colors } from '../colors';
 import { FRAME_WIDTH } from '../screen';
+import { useHasBeen } from '../useHasBeen';
 import { useFocusBack } from './useFocusBack';
 
 export interface ModalLayerProps {
@@ -62,9 +63,7 @@ export function ModalLayer({
   }, [isOpen]);
 
   // Most dialogs of a screen are never opened, and cost nothing until they are.
-  const [hasOpened, setHasOpened] = useState(isOpen);
-  if (isOpen && !hasOpened) setHasOpened(true);
-  if (!hasOpened) return null;
+  if (!useHasBeen(isOpen)) return null;
 
   return (
     <Modal

@@ -1,0 +1,8 @@
+import { useState } from 'react';
+
+/** True from the first drawing on in which the condition holds: what nobody has opened yet need not be drawn. */
+export function useHasBeen(condition: boolean): boolean {
+  const [hasBeen, setHasBeen] = useState(condition);
+  if (condition && !hasBeen) setHasBeen(true);
+  return condition || hasBeen;
+}
