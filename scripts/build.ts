@@ -1,6 +1,7 @@
 import { existsSync, rmSync } from 'node:fs';
 import { missingSettings } from '../app.config';
 import { exportWeb } from './buildWeb';
+import { quickenPage } from './quickenPage';
 import { Complaint, command } from './run';
 
 const SITE = 'dist/site';
@@ -12,6 +13,6 @@ command(async () => {
   if (missing.length) throw new Complaint(`These settings are missing: ${missing.join(', ')}. The README lists them.`);
   await import('./copyMapWorker');
   rmSync(SITE, { recursive: true, force: true });
-  await exportWeb('.', SITE, {});
+  await exportWeb('.', SITE, {}, quickenPage);
   console.log(`The page is in ${SITE}.`);
 });

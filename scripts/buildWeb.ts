@@ -37,14 +37,19 @@ function dropOldBuilds() {
   for (const old of builds.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
 }
 
-/** Exports a project for the browser into a folder, which appears only when it is whole. */
-export async function exportWeb(project: string, folder: string, environment: Record<string, string>) {
+/** Exports a project for the browser into a folder, which appears only when it is whole and finished. */
+export async function exportWeb(
+  project: string,
+  folder: string,
+  environment: Record<string, string>,
+  finish: (folder: string) => void = () => {},
+) {
   const unfinished = `dist/unfinished-${process.pid}`;
   try {
     // A test runner, or somebody's shell, may have set another kind of build.
     const env: NodeJS.ProcessEnv = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
     await runQuietly('expo', ['export', '-p', 'web', '--output-dir', resolve(unfinished)], { cwd: project, env });
-    quickenPage(unfinished);
+    finish(unfinished);
     mkdirSync(dirname(folder), { recursive: true });
     // Another process may have built the same meanwhile.
     if (!existsSync(folder)) renameSync(unfinished, folder);
@@ -63,7 +68,7 @@ export async function buildWeb(): Promise<string> {
   const folder = join(BUILDS, fingerprint(environment));
   if (!existsSync(folder)) {
     console.log('Building the app for the browser…');
-    await exportWeb('.', folder, environment);
+    await exportWeb('.', folder, environment, quickenPage);
   }
   const now = new Date();
   utimesSync(folder, now, now);

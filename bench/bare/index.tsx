@@ -1,14 +1,20 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { useAppFonts } from '../../src/kit/fonts';
+import { loadFonts } from '../../src/kit/fonts';
 
+const loadingFonts = loadFonts();
 const store = configureStore({ reducer: () => null });
 
 /** What the app starts from: the frameworks, its fonts and a text, and nothing of its own. */
 function Bare() {
-  if (!useAppFonts()) return null;
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    loadingFonts.then(() => setIsReady(true));
+  }, []);
+  if (!isReady) return null;
   return (
     <Provider store={store}>
       <View>

@@ -66,14 +66,28 @@ for (const [name, width] of Object.entries(outside)) {
   await sharp(icon.render().asPng()).png({ palette: true }).toFile(`assets/app/${name}.png`);
 }
 
+/** The module that names the files of some pictures to the app. */
+function writeNames(file: string, names: string[]) {
+  const lines = [
+    '// Written by `npm run assets`.',
+    ...names.map((name) => `import ${camelCase(name)}File from '../../assets/png/${name}.png';`),
+    "import { forScreen } from '../platform/density';",
+    '',
+    ...names.map((name) => `export const ${camelCase(name)} = forScreen(${camelCase(name)}File);`),
+    '',
+  ];
+  writeFileSync(file, lines.join('\n'));
+}
+
+// The tab bar is on the first screen, which does not wait for all other pictures.
+const isOfTabBar = (name: string) => name.startsWith('tab-');
 const names = [...pictures.keys()];
-const lines = [
-  '// Written by `npm run assets`.',
-  ...names.map((name) => `import ${camelCase(name)}File from '../../assets/png/${name}.png';`),
-  "import { forScreen } from '../platform/density';",
-  '',
-  ...names.map((name) => `export const ${camelCase(name)} = forScreen(${camelCase(name)}File);`),
-  '',
-];
-writeFileSync('src/kit/drawings.ts', lines.join('\n'));
+writeNames(
+  'src/kit/tabDrawings.ts',
+  names.filter((name) => isOfTabBar(name)),
+);
+writeNames(
+  'src/kit/drawings.ts',
+  names.filter((name) => !isOfTabBar(name)),
+);
 console.log(`${pictures.size} pictures, ${bytes.map((sum) => `${Math.round(sum / 1024)} KB`).join(', ')}`);

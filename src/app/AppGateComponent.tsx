@@ -36,10 +36,9 @@ export function AppGateComponent() {
 
   useEffect(() => {
     hideSplash();
-    prepareNoInternet();
     // Here and not in the navigator, which comes back after an update notice: the link is followed once.
     startingLink().then((link) => dispatch(handleOpenURL(link)));
-    dispatch(apiVersionRequest());
+    dispatch(apiVersionRequest()).then(prepareNoInternet);
     dispatch(startRun());
     if (getState().auth.accessToken) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
     if (!getState().auth.user) setIsDone(true);

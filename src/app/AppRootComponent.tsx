@@ -1,9 +1,9 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
-import { Platform } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { lazy, Suspense, useLayoutEffect, useState } from 'react';
+import { Dimensions, Platform } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../core/settings';
-import { useAppFonts } from '../kit/fonts';
+import { loadFonts } from '../kit/fonts';
 import { setMapStyle } from '../platform/map/style';
 import { keepSplash } from '../platform/splash';
 import { AppGateComponent } from './AppGateComponent';
@@ -11,31 +11,39 @@ import { createStore, restore } from './store';
 
 keepSplash();
 setMapStyle(AppConfig.map_style_url);
+// They are on their way while the store is made. Without them the app goes on with the device's own.
+const loadingFonts = loadFonts().catch(() => {});
 const store = createStore();
-const restoring = restore(store);
+const starting = Promise.all([restore(store), loadingFonts]);
 
 const Showcase = __DEV__ ? lazy(() => import('../kit/showcase/Showcase')) : null;
 const isShowcase = () => Platform.OS === 'web' && location.pathname === '/kit';
 
+/** A browser tells the edges of its screen only after the first drawing; nearly all have none. */
+const metrics = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 /** Draws nothing until what the device had saved is back in the store. */
 export function AppRootComponent() {
-  const hasFonts = useAppFonts();
-  const [isRestored, setIsRestored] = useState(false);
-  useEffect(() => {
-    restoring.then(() => setIsRestored(true));
+  const [isReady, setIsReady] = useState(false);
+  useLayoutEffect(() => {
+    starting.then(() => setIsReady(true));
   }, []);
-  if (!hasFonts || !isRestored) return null;
   return (
-    <SafeAreaProvider>
-      <Provider store={store}>
-        {Showcase && isShowcase() ? (
-          <Suspense>
-            <Showcase />
-          </Suspense>
-        ) : (
-          <AppGateComponent />
-        )}
-      </Provider>
+    <SafeAreaProvider initialMetrics={metrics}>
+      {isReady && (
+        <Provider store={store}>
+          {Showcase && isShowcase() ? (
+            <Suspense>
+              <Showcase />
+            </Suspense>
+          ) : (
+            <AppGateComponent />
+          )}
+        </Provider>
+      )}
     </SafeAreaProvider>
   );
 }

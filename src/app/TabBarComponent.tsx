@@ -6,8 +6,8 @@ import type { TabName } from '../core/routes';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { setIsFirstLaunch } from '../core/values';
 import { colors } from '../kit/colors';
-import { ImageCatalogue } from '../kit/pictures';
 import { Touchable } from '../kit/Touchable';
+import { tabs as tabPictures } from '../kit/tabPictures';
 import { PersianTextRegularComponent } from '../kit/texts';
 import { showsRequestBadge } from './requestBadge';
 
@@ -48,7 +48,7 @@ export function TabBarComponent({ activeTab }: { activeTab: TabName }) {
             onPress={() => dispatch(createNavigateToTab(name))}
           >
             <Image
-              source={ImageCatalogue[picture][isActive ? 'active' : 'deactive']}
+              source={tabPictures[picture][isActive ? 'active' : 'inactive']}
               style={[styles.picture, !isActive && styles.inactive]}
             />
             <PersianTextRegularComponent style={[styles.label, isActive && styles.activeLabel]}>

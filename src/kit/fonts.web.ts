@@ -1,5 +1,4 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useState } from 'react';
 import bold from 'vazirmatn/misc/UI-Farsi-Digits/fonts/webfonts/Vazirmatn-UI-FD-Bold.woff2';
 import medium from 'vazirmatn/misc/UI-Farsi-Digits/fonts/webfonts/Vazirmatn-UI-FD-Medium.woff2';
 import regular from 'vazirmatn/misc/UI-Farsi-Digits/fonts/webfonts/Vazirmatn-UI-FD-Regular.woff2';
@@ -17,7 +16,7 @@ function register(family: string, file: number, display: FontDisplay = 'swap'): 
 }
 
 /** The browser fetches a registered face when a text first uses it; only what every screen shows is fetched at once. */
-async function loadFonts() {
+export async function loadFonts() {
   register('IRANSansMobileFaNum-Medium', medium);
   register('IRANSansMobileFaNum-Bold', bold);
   register('IRANSansMobile(FaNum)', regular);
@@ -25,17 +24,4 @@ async function loadFonts() {
     Promise.all([register('IRANSansMobileFaNum', regular).load(), register(ICON_FONT, icons, 'block').load()]),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
   ]);
-}
-
-let loading: Promise<void> | undefined;
-
-/** Loads the app's fonts. True once texts and icons can be drawn; without its fonts the app goes on with the phone's. */
-export function useAppFonts(): boolean {
-  const [ready, setReady] = useState(false);
-  useEffect(() => {
-    loading ??= loadFonts();
-    const go = () => setReady(true);
-    loading.then(go, go);
-  }, []);
-  return ready;
 }

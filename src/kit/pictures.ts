@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { CityPicture } from '../reference/majorCities';
 import * as drawings from './drawings';
+import { tabs } from './tabPictures';
 
 const sale = {
   plain: { normal: drawings.pinSaleNormal, seen: drawings.pinSaleSeen, active: drawings.pinSaleActive },
@@ -29,13 +30,6 @@ const construction = {
     seen: drawings.pinConstructionSpecialSeen,
     active: drawings.pinConstructionSpecialActive,
   },
-};
-
-const tabs = {
-  search: { active: drawings.tabSearchActive, inactive: drawings.tabSearchInactive },
-  add: { active: drawings.tabAddActive, inactive: drawings.tabAddInactive },
-  matching: { active: drawings.tabMatchingActive, inactive: drawings.tabMatchingInactive },
-  profile: { active: drawings.tabProfileActive, inactive: drawings.tabProfileInactive },
 };
 
 /** The pictures of the stack screens. */

@@ -1,0 +1,9 @@
+import * as drawings from './tabDrawings';
+
+/** The pictures of the tab bar, by the names that the picture catalogues have for its tabs. */
+export const tabs = {
+  search: { active: drawings.tabSearchActive, inactive: drawings.tabSearchInactive },
+  add: { active: drawings.tabAddActive, inactive: drawings.tabAddInactive },
+  matching: { active: drawings.tabMatchingActive, inactive: drawings.tabMatchingInactive },
+  profile: { active: drawings.tabProfileActive, inactive: drawings.tabProfileInactive },
+};
