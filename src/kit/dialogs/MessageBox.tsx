@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '../colors';
 import { IconComponent } from '../icons';
@@ -10,6 +11,8 @@ interface MessageBoxProps {
   isOpen: boolean;
   titleText?: string;
   text?: string;
+  /** Stands in the place of the text. */
+  children?: ReactNode;
   dismissText?: string;
   /** The closing label at the bottom. */
   onDismiss: () => void;
@@ -18,7 +21,7 @@ interface MessageBoxProps {
 }
 
 /** Tells something, with one button to say that it was understood. */
-export function MessageBox({ isOpen, titleText, text, dismissText, onDismiss, onClose }: MessageBoxProps) {
+export function MessageBox({ isOpen, titleText, text, children, dismissText, onDismiss, onClose }: MessageBoxProps) {
   const { width } = useScreen();
   return (
     <ModalLayer
@@ -30,11 +33,11 @@ export function MessageBox({ isOpen, titleText, text, dismissText, onDismiss, on
       boxStyle={{ width: (width * 2) / 3 }}
     >
       <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>
-      <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>
+      {children ?? <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>}
       <Touchable style={styles.dismiss} onPress={onDismiss}>
         <PersianTextRegularComponent style={styles.dismissText}>{dismissText}</PersianTextRegularComponent>
       </Touchable>
-      <Touchable aria-label="بستن" hitSlop={8} style={styles.close} onPress={onClose}>
+      <Touchable aria-label="بستن پنجره" hitSlop={8} style={styles.close} onPress={onClose}>
         <IconComponent name="cancel" size={14} color={colors.dark} />
       </Touchable>
     </ModalLayer>

@@ -1,13 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { reach } from '../../../core/reach';
 import { useAppDispatch } from '../../../core/store';
-import { colors } from '../../../kit/colors';
-import { ModalLayer } from '../../../kit/dialogs/ModalLayer';
+import { MessageBox } from '../../../kit/dialogs/MessageBox';
 import { useDialog } from '../../../kit/dialogs/useDialog';
-import { IconComponent } from '../../../kit/icons';
-import { useScreen } from '../../../kit/screen';
-import { Touchable } from '../../../kit/Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
 import { ContactWay } from './ContactWay';
 
 export interface ContactModalProps {
@@ -28,43 +23,21 @@ export function ContactModalComponent(props: ContactModalProps) {
   const { visibility, phoneNumber, onHide, onDismiss } = props;
   const { callMethod = (kind) => dispatch(reach(kind, phoneNumber)) } = props;
   const { titleText = 'راه های تماس با مشاور', dismissText = 'بستن' } = props;
-  const { width } = useScreen();
   const { isOpen, close } = useDialog(props, visibility || undefined);
-  const hide = () => close(onHide);
   return (
-    <ModalLayer
+    <MessageBox
       isOpen={isOpen}
-      onClose={hide}
-      label={titleText}
-      shade="#00000099"
-      tintsStatusBar
-      boxStyle={{ width: width / 1.5 }}
+      titleText={titleText}
+      dismissText={dismissText}
+      onClose={() => close(onHide)}
+      onDismiss={() => close(onHide, onDismiss)}
     >
-      <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>
       <View style={styles.ways}>
         <ContactWay text="تماس تلفنی" icon="phone" onPress={() => callMethod('normal')} />
         <ContactWay text="تماس واتس اپ" icon="whatsapp" onPress={() => callMethod('whatsapp')} />
       </View>
-      <Touchable style={styles.dismiss} onPress={() => close(onHide, onDismiss)}>
-        <PersianTextRegularComponent style={styles.dismissText}>{dismissText}</PersianTextRegularComponent>
-      </Touchable>
-      <Touchable aria-label="بستن پنجره" hitSlop={8} style={styles.close} onPress={hide}>
-        <IconComponent name="cancel" size={14} color={colors.dark} />
-      </Touchable>
-    </ModalLayer>
+    </MessageBox>
   );
 }
 
-const styles = StyleSheet.create({
-  title: { marginTop: 24, marginHorizontal: 36, fontSize: 14, textAlign: 'center', color: colors.dark },
-  ways: { padding: 20, gap: 14 },
-  dismiss: {
-    height: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: colors.lightGray,
-  },
-  dismissText: { fontSize: 12, color: colors.blue },
-  close: { position: 'absolute', top: 6, right: 6, padding: 8 },
-});
+const styles = StyleSheet.create({ ways: { padding: 20, gap: 14 } });
