@@ -6,6 +6,7 @@ import success from '../../../assets/animations/success.json';
 import { Animation } from '../Animation';
 import { colors } from '../colors';
 import * as drawings from '../drawings';
+import * as tabDrawings from '../tabDrawings';
 import { Sample } from './Sample';
 
 export function PicturesSection() {
@@ -20,7 +21,7 @@ export function PicturesSection() {
         </View>
       </Sample>
       <Sample name="drawings" isRow>
-        {Object.entries(drawings).map(([name, source]) => (
+        {Object.entries({ ...drawings, ...tabDrawings }).map(([name, source]) => (
           <View key={name} style={styles.picture}>
             <Image source={source} accessibilityLabel={name} resizeMode="contain" style={styles.image} />
           </View>
