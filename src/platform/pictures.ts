@@ -73,7 +73,7 @@ export function appendPicture(
   picture: Pick<Picture, 'path' | 'mime'>,
   fileName: string,
 ): void {
-  // The phone's forms take a file by its address.
-  const file = { uri: picture.path, type: picture.mime, name: fileName };
+  // What the phone's `fetch` takes for a file: it reads the bytes when the form is sent.
+  const file = { name: fileName, type: picture.mime, bytes: () => new File(picture.path).bytes() };
   form.append(name, file as unknown as Blob);
 }
