@@ -1,7 +1,8 @@
-import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification } from 'maplibre-gl';
+import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification, Subscription } from 'maplibre-gl';
 import type { MapPoint, MapRegion } from '../../reference/geo';
 import { loadMaplibre, type Maplibre } from './loadMaplibre.web';
 import { addPicture } from './pictures.web';
+import { frameIn, reuseMap, spareMap } from './spareMap.web';
 import { fetchStyle, RETRY } from './style';
 import type { MapProps } from './types';
 import { type Camera, cameraFor, MAX_ZOOM, MIN_ZOOM, regionFor, type Size } from './viewport';
@@ -28,9 +29,9 @@ const emptyStyle: StyleSpecification = {
 
 const FINGER = 8;
 
-const drawMap = (maplibre: Maplibre, container: HTMLElement, { longitude, latitude, zoom }: Camera) =>
+const drawMap = (maplibre: Maplibre, element: HTMLElement, { longitude, latitude, zoom }: Camera) =>
   new maplibre.Map({
-    container,
+    container: frameIn(element),
     style: emptyStyle,
     center: [longitude, latitude],
     zoom,
@@ -58,6 +59,8 @@ export class BrowserMap {
   private size?: Size;
   private camera?: Camera;
   private early: (() => void)[] = [];
+  private subscriptions: Subscription[] = [];
+  private hasBase = false;
   private restTimer?: ReturnType<typeof setTimeout>;
   private retryTimer?: ReturnType<typeof setTimeout>;
   private isMovable = true;
@@ -83,7 +86,9 @@ export class BrowserMap {
     this.observer.disconnect();
     clearTimeout(this.restTimer);
     clearTimeout(this.retryTimer);
-    this.map?.remove();
+    for (const subscription of this.subscriptions) subscription.unsubscribe();
+    if (this.map && this.hasBase) spareMap(this.map, this.styleUrl);
+    else this.map?.remove();
   }
 
   /** Moves the camera; the move ends with one report, also when there was no way to go. */
@@ -153,9 +158,10 @@ export class BrowserMap {
 
   private create() {
     if (this.map || this.isRemoved || !this.maplibre || !this.camera) return;
+    const used = reuseMap(this.styleUrl, this.element, this.camera);
     let map: GlMap;
     try {
-      map = drawMap(this.maplibre, this.element, this.camera);
+      map = used ?? drawMap(this.maplibre, this.element, this.camera);
     } catch (error) {
       console.error(error);
       this.maplibre = undefined;
@@ -164,20 +170,31 @@ export class BrowserMap {
     }
     this.map = map;
     this.setMovable(this.isMovable);
+    this.subscriptions = [
+      map.on('move', (event) => {
+        if (!('isResize' in event)) this.events().onRegionChange?.(this.region());
+      }),
+      map.on('moveend', (event) => {
+        if (!('isResize' in event)) this.reportRest();
+      }),
+      map.on('click', (event) => this.press(event)),
+    ];
+    if (used) {
+      this.hasBase = true;
+      this.open(map);
+      return;
+    }
     map.setMissingStyleImageResolver((name) => addPicture(map, name));
-    map.on('move', (event) => {
-      if (!('isResize' in event)) this.events().onRegionChange?.(this.region());
-    });
-    map.on('moveend', (event) => {
-      if (!('isResize' in event)) this.reportRest();
-    });
-    map.on('click', (event) => this.press(event));
     map.once('style.load', () => {
-      this.stage = { maplibre: this.maplibre!, map };
-      this.onStage();
-      this.events().onReady?.();
+      this.open(map);
       this.loadBase(map);
     });
+  }
+
+  private open(map: GlMap) {
+    this.stage = { maplibre: this.maplibre!, map };
+    this.onStage();
+    this.events().onReady?.();
   }
 
   private region(): MapRegion {
@@ -228,5 +245,6 @@ export class BrowserMap {
       map.addSource(id, isAddress ? { ...source, data: new URL(source.data as string, address).href } : source);
     }
     for (const layer of style.layers) map.addLayer(layer, UNDER_SHAPES);
+    this.hasBase = true;
   }
 }
