@@ -15,11 +15,20 @@ function register(family: string, file: number, display: FontDisplay = 'swap'): 
   return face;
 }
 
+/** The rest is fetched once the first screen has what it needs, so that no later one draws its texts twice. */
+const REST_AFTER = 2000;
+
 /** The browser fetches a registered face when a text first uses it; only what every screen shows is fetched at once. */
 export async function loadFonts() {
-  register('IRANSansMobileFaNum-Medium', medium);
-  register('IRANSansMobileFaNum-Bold', bold);
-  register('IRANSansMobile(FaNum)', regular);
+  const rest = [
+    register('IRANSansMobileFaNum-Medium', medium),
+    register('IRANSansMobileFaNum-Bold', bold),
+    register('IRANSansMobile(FaNum)', regular),
+  ];
+  setTimeout(() => {
+    // The next text that uses one asks again.
+    for (const face of rest) face.load().catch(() => {});
+  }, REST_AFTER);
   await Promise.race([
     Promise.all([register('IRANSansMobileFaNum', regular).load(), register(ICON_FONT, icons, 'block').load()]),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
