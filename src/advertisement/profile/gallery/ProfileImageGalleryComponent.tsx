@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   },
   close: { width: 35, height: 35, alignItems: 'center', justifyContent: 'center' },
   counter: { paddingRight: 5, fontSize: 12, color: colors.white },
-  pictures: { flex: 1 },
+  pictures: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
 });
