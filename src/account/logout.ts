@@ -8,9 +8,15 @@ export const logoutRequest = (): Thunk<Promise<unknown>> => (dispatch, getState)
   dispatch({ type: LOGOUT_REQUEST });
   const { oneSignalPlayerId } = getState().auth.config;
   return dispatch(
-    httpRequest(`/api/user/logout?one_signal_uuid=${oneSignalPlayerId}`, 'delete', {
-      success: () => successLogoutAction(),
-      failure: (error) => ({ type: LOGOUT_FAIL, error }),
-    }),
+    httpRequest(
+      `/api/user/logout?one_signal_uuid=${oneSignalPlayerId}`,
+      'delete',
+      {
+        success: () => successLogoutAction(),
+        failure: (error) => ({ type: LOGOUT_FAIL, error }),
+      },
+      undefined,
+      { staysOnScreen: true },
+    ),
   );
 };

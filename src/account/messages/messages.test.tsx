@@ -18,7 +18,7 @@ afterEach(() => {
 
 it('says that the messages did not come, and shows every kind of them after another try', async () => {
   const { store, server } = await signIn(8);
-  server.refusesWith = 422;
+  server.refusesWith = 500;
   openScreen(store, 'Messages', <Messages />);
   const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
   server.refusesWith = null;
@@ -35,7 +35,7 @@ it('takes an empty list for an answer, not for a failure', async () => {
   expect(await screen.findByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();
   cleanup();
   // What is known stays in sight when a later visit learns nothing new.
-  server.refusesWith = 422;
+  server.refusesWith = 500;
   openScreen(store, 'Messages', <Messages />);
   await waitFor(() => expect(store.getState().auth.userAlerts.isFetching).toBe(false));
   expect(screen.getByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();

@@ -34,13 +34,14 @@ it.each([
 });
 
 it('shows whether the agent is listed as the server has it', async () => {
-  const { store, server } = await signIn(5);
+  const { store, server, screens } = await signIn(5);
   openScreen(store, 'UserOptions', <UserOptions />);
   const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
   const press = () => userEvent.click(screen.getByRole('switch'));
-  server.refusesWith = 422;
+  server.refusesWith = 500;
   await press();
-  await waitFor(() => expect(store.getState().auth.isFetching).toBe(false));
+  await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
+  expect(screens()).toContain('UserOptions');
   expect(isOn()).toBe('true');
   server.refusesWith = null;
   await press();
@@ -56,9 +57,10 @@ it('signs out at the second try after a refusal, and takes the messages along', 
     await press(answer);
   };
   await leave('خیر');
-  server.refusesWith = 422;
+  server.refusesWith = 500;
   await leave('بله');
   await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
+  expect(screens()).toContain('UserOptions');
   expect(store.getState().auth.user).not.toBeNull();
   server.refusesWith = null;
   await leave('بله');

@@ -35,7 +35,7 @@ it('shows the own homes again after the liked ones have taken their place', asyn
 
 it('says that the homes did not come, and asks again', async () => {
   const { store, server } = await signIn(3);
-  server.refusesWith = 422;
+  server.refusesWith = 500;
   openScreen(store, 'MyAdvertisements', <MyAdvertisements />);
   const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
   expect(screen.queryByText('تا کنون آگهی برای شما ثبت نشده است')).toBeNull();

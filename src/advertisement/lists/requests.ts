@@ -16,7 +16,15 @@ const signalOfUserList = newestOnly();
 const pageRequest =
   (of: HomesOf, path: string, types: RequestTypes) =>
   ({ page } = { page: 1 }) =>
-    serverRequest({ method: 'get', path, params: { page }, types, about: { of }, signal: signalOfUserList() });
+    serverRequest({
+      method: 'get',
+      path,
+      params: { page },
+      types,
+      about: { of },
+      signal: signalOfUserList(),
+      staysOnScreen: true,
+    });
 
 export const sendMyAdvertisementsFetchRequest = pageRequest('user', '/api/advertisement', myAdvertisementsTypes);
 export const sendLikedAdvertisementsFetchRequest = pageRequest(
