@@ -15,4 +15,11 @@ journey('the app starts on the search tab, tells of notices, and follows links',
   const { id, estate } = [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
   await page.goto(`${server.address}/fa/listing/${id}`);
   await page.getByText(estate.address!).waitFor();
+
+  // Phones throw pages away that are out of sight, and load them anew: what was left stays left.
+  await page.goBack();
+  await page.getByText(estate.address!).waitFor({ state: 'hidden' });
+  await page.reload();
+  await page.getByText(/^نمایش \d+ از \d+ آگهی$/).waitFor();
+  expect(new URL(page.url()).pathname).toBe('/');
 });

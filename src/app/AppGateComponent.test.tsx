@@ -17,6 +17,7 @@ vi.mock('./HomeTabs', () => ({ HomeTabs: () => 'home' }));
 vi.mock('./push', () => ({ mountPushHandlers: () => () => () => {} }));
 vi.mock('../platform/links', () => ({
   startingLink: async () => 'https://host/fa/my-listings',
+  forgetStartingLink: () => {},
   openLink: vi.fn(async () => true),
 }));
 

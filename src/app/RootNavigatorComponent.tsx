@@ -6,6 +6,7 @@ import type { Route } from '../core/routes';
 import { ScreenProvider } from '../core/screen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { onBackButton } from '../platform/backButton';
+import { forgetStartingLink } from '../platform/links';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { handleOpenURL } from './links';
 import { mountPushHandlers } from './push';
@@ -16,6 +17,8 @@ export function RootNavigatorComponent() {
   const { routes, index } = useAppSelector((state) => state.nav);
   const dispatch = useAppDispatch();
   useHardwareBack();
+  const isAtHome = index === 0;
+  useEffect(() => (isAtHome ? undefined : forgetStartingLink), [isAtHome]);
   useEffect(() => dispatch(mountPushHandlers((deeplink) => dispatch(handleOpenURL(deeplink, true)))), [dispatch]);
   return (
     <View style={styles.stack}>

@@ -39,3 +39,6 @@ export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
 
 /** The link that started the app, if one did. */
 export const startingLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** The page that it opened has been left. The next start of the app is a new one anyway. */
+export const forgetStartingLink = () => {};

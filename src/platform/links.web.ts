@@ -47,3 +47,8 @@ export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
 export async function startingLink(): Promise<string | null> {
   return openedWith && new URL(openedWith).pathname !== '/' ? openedWith : null;
 }
+
+/** The page that it opened has been left: a browser that loads the app anew, as phones do for want of memory, is not to open it again. */
+export function forgetStartingLink() {
+  if (location.pathname !== '/') history.replaceState(history.state, '', '/');
+}
