@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tabNames } from '../core/routes';
 import { useRoute } from '../core/screen';
 import { useAppSelector } from '../core/store';
-import { TabBarComponent } from './TabBarComponent';
+import { FIRST_TAB, TabBarComponent } from './TabBarComponent';
 import { tabScreenOf } from './tabs';
 
 /** The first screen of the stack: one of four tabs, and the bar that chooses it. */
@@ -18,7 +18,7 @@ export function HomeTabs() {
   return (
     <View style={[styles.home, { paddingTop }]}>
       <View style={styles.tab}>{!isChoosing && <Screen key={tabNames[index]} />}</View>
-      <TabBarComponent activeTab={tabNames[index]} />
+      <TabBarComponent activeTab={isChoosing ? FIRST_TAB : tabNames[index]} />
     </View>
   );
 }

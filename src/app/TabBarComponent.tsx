@@ -18,6 +18,9 @@ const tabs = [
   { name: 'ViewAdvertisements', picture: 'search', label: 'جستجو' },
 ] as const;
 
+/** On which the app opens. */
+export const FIRST_TAB = 'ViewAdvertisements';
+
 export function TabBarComponent({ activeTab }: { activeTab: TabName }) {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -25,11 +28,11 @@ export function TabBarComponent({ activeTab }: { activeTab: TabName }) {
   const hasAlerts = useAppSelector((state) => !!state.auth.user?.has_alerts);
   const hasRequestBadge = useAppSelector((state) => showsRequestBadge(state.auth, Date.now()));
 
-  // The app opens on the search tab; a Home that is shown again later in the run opens on its first one.
+  // A Home that is shown again later in the run opens on the profile.
   useLayoutEffect(() => {
     if (!getState().values.isFirstLaunch) return;
     dispatch(setIsFirstLaunch(false));
-    dispatch(createNavigateToTab('ViewAdvertisements'));
+    dispatch(createNavigateToTab(FIRST_TAB));
   }, [dispatch, getState]);
 
   const badges: Partial<Record<TabName, boolean>> = { Profile: hasAlerts, RequestComponent: hasRequestBadge };
