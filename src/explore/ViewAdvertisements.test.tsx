@@ -3,7 +3,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openScreen } from '../account/testing';
 import { createStore } from '../app/store';
 import { createNavigate, createNavigationGoBack } from '../core/navigation';
-import { createChangeCenterPointAction, createFilterFailureAction, createFilterSuccessAction } from './actions';
+import {
+  createChangeCenterPointAction,
+  createFilterFailureAction,
+  createFilterRequestAction,
+  createFilterSuccessAction,
+} from './actions';
 import ViewAdvertisements from './ViewAdvertisements';
 
 const backHandlers = vi.hoisted(() => [] as (() => boolean)[]);
@@ -66,7 +71,16 @@ test.each([
 ])('over the map stands %s', async (_, result, zoom, text) => {
   await act(async () => {
     store.dispatch(createChangeCenterPointAction({ latitude: 35, longitude: 51, zoom }));
-    store.dispatch(result);
+    store.dispatch(createFilterRequestAction());
   });
+  await act(async () => store.dispatch(result));
   screen.getByText(text);
+});
+
+test('the number of homes in the list is not that of the map', async () => {
+  await press('tab', 'فهرست');
+  await act(async () => store.dispatch(createFilterSuccessAction({ ...answer, to: 20, total: 40 })));
+  await press('tab', 'نقشه');
+  expect(screen.queryByText(/^نمایش/)).toBeNull();
+  screen.getByLabelText('در حال بارگذاری');
 });

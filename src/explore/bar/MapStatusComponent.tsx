@@ -4,10 +4,11 @@ import { useAppDispatch, useAppSelector } from '../../core/store';
 import { colors } from '../../kit/colors';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
+import { useHasBeen } from '../../kit/useHasBeen';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
 import { searchAgain } from '../map/requests';
-import { connectionError, mapStatus } from './mapStatus';
+import { comeNearer, connectionError, mapStatus } from './mapStatus';
 
 /** Tells under the bar what the map shows. */
 export function MapStatusComponent() {
@@ -17,7 +18,10 @@ export function MapStatusComponent() {
 
 function MapStatus() {
   const dispatch = useAppDispatch();
-  const text = useAppSelector(mapStatus);
+  const status = useAppSelector(mapStatus);
+  // Until this map has searched, the results are those of the list, of other filters or of an earlier run.
+  const hasSearched = useHasBeen(useAppSelector(({ r }) => r.advertisement.api.filter.is_fetching));
+  const text = hasSearched || status === comeNearer ? status : null;
   const hasFailed = text === connectionError;
   const retry = () => {
     dispatch(searchAgain());
