@@ -8,8 +8,8 @@ import { factsOf, priceOf } from './texts';
 const SIDES = { paddingRight: 12, paddingLeft: 15 };
 /** The heart lies over the left end of the price's line. */
 const HEART = 42;
-/** How wide a character of a price is, in font sizes. */
-const LETTER = 0.42;
+/** How wide a character of a price is on average, in font sizes, when its digits are the wide ones. */
+const LETTER = 0.44;
 
 /** A cut price is a wrong one: a deposit with a rent is written as small as it must be to fit. */
 const priceSize = (price: string, cardWidth: number) => {
