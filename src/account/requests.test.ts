@@ -3,10 +3,11 @@ import { viewAgent } from '../agent/actions';
 import { createStore } from '../app/store';
 import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
 import { serve } from '../core/http/fakeServer';
-import { createNavigate } from '../core/navigation';
+import { createNavigate, createNavigationGoBack } from '../core/navigation';
 import { setFetchUserReturnKey } from '../core/values';
 import { reportEvent } from '../platform/usage';
 import { logoutRequest } from './logout';
+import { changePasswordRequest, forgotPasswordRequest } from './password/requests';
 import { fetchUserDataRequest } from './requests';
 
 vi.mock('../platform/usage', () => ({ reportEvent: vi.fn() }));
@@ -74,6 +75,19 @@ it('leaves the profile of another agent alone when the user is refreshed', async
   store.dispatch(viewAgent({ id: 20 }));
   await store.dispatch(fetchUserDataRequest(true, false));
   expect(store.getState().agent.view.agent).toMatchObject(user.agent);
+});
+
+it.each([
+  ['UpdatePassword', () => changePasswordRequest({ old_password: 'varno123', new_password: 'varno124' })],
+  ['ForgotPassword', () => forgotPasswordRequest('09120000002', 'key')],
+] as const)('whoever leaves %s before the answer stays where they are', async (form, request) => {
+  serve({ 'POST /api/user/password/change': {}, 'POST /api/user/password/forgot': {} });
+  store.dispatch(createNavigate('NormalUserUpdate'));
+  store.dispatch(createNavigate(form));
+  const answered = store.dispatch(request());
+  store.dispatch(createNavigationGoBack());
+  await answered;
+  expect(screens()).toEqual(['Home', 'NormalUserUpdate']);
 });
 
 describe('signing out', () => {

@@ -9,6 +9,7 @@ import type { Failure } from '../../core/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { Str } from '../../reference/values';
 import { closeFrom } from '../forms/closeFrom';
+import { formRequest } from '../forms/formRequest';
 import { refreshOwnAgent } from '../requests';
 
 interface NewEmail {
@@ -22,12 +23,11 @@ interface NewPhoneNumber {
 
 /** Has a code sent to the new address, and asks for it. */
 export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
-  serverRequest<NewEmail>({
+  formRequest<NewEmail>({
     method: 'post',
     path: '/api/user/change-credential/email/change',
     types: [types.CHANGE_USER_EMAIL_REQUEST, types.CHANGE_USER_EMAIL_SUCCESS, types.CHANGE_USER_EMAIL_FAIL],
     body,
-    staysOnScreen: true,
     then: ({ new_email, navigation_key = null }) => {
       if (opensCodeScreen) return createNavigate('VerifyUpdateEmail', { email: new_email, navigation_key });
     },
@@ -35,7 +35,7 @@ export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
 
 /** Has a code sent to the new number, and asks for it. */
 export const changePhoneNumberRequest = (body: NewPhoneNumber, opensCodeScreen = true) =>
-  serverRequest<NewPhoneNumber>({
+  formRequest<NewPhoneNumber>({
     method: 'post',
     path: '/api/user/change-credential/phone-number/change',
     types: [
@@ -44,7 +44,6 @@ export const changePhoneNumberRequest = (body: NewPhoneNumber, opensCodeScreen =
       types.CHANGE_USER_PHONE_NUMBER_FAIL,
     ],
     body,
-    staysOnScreen: true,
     then: ({ new_phone_number, navigation_key = null }) => {
       if (!opensCodeScreen) return;
       return createNavigate('VerifyUpdatePhoneNumber', { phone_number: new_phone_number, navigation_key });

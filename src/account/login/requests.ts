@@ -5,6 +5,7 @@ import { createNavigate } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
 import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store';
+import { formRequest } from '../forms/formRequest';
 import { isWrongSecret, type Refusal } from '../forms/refusal';
 import { finishSignIn } from '../requests';
 
@@ -69,7 +70,7 @@ export const explainSignIn = (refusal: Refusal) =>
 export const ONE_TIME_PASSWORD_PATH = '/api/user/one-time-password';
 
 const askForCode = (phone_number: string, opensCodeScreen: boolean) =>
-  serverRequest({
+  formRequest({
     method: 'post',
     path: ONE_TIME_PASSWORD_PATH,
     types: [
@@ -78,7 +79,6 @@ const askForCode = (phone_number: string, opensCodeScreen: boolean) =>
       types.ONE_TIME_PASSWORD_PHONE_NUMBER_FAILUR,
     ],
     body: { phone_number },
-    staysOnScreen: true,
     then: () => {
       if (opensCodeScreen) {
         return createNavigate('LoginVerification', { signUpMode: { status: 'number', value: phone_number } });

@@ -1,23 +1,22 @@
 import * as types from '../../core/accountTypes';
 import type { RequestTypes } from '../../core/busy';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
 import type { Str } from '../../reference/values';
 import { closeFrom } from '../forms/closeFrom';
+import { formRequest } from '../forms/formRequest';
 
 const passwordRequest = <Answer>(
   step: 'forgot' | 'reset' | 'set' | 'change',
   answers: RequestTypes,
   body: object,
-  then: (answer: Answer) => ReturnType<typeof createNavigate> | ReturnType<typeof closeFrom>,
+  then: (answer: Answer, form: string) => ReturnType<typeof createNavigate> | ReturnType<typeof closeFrom>,
 ) =>
-  serverRequest<Answer>({
+  formRequest<Answer>({
     method: 'post',
     path: `/api/user/password/${step}`,
     types: answers,
     body,
     then,
-    staysOnScreen: true,
   });
 
 /** Has a code sent with which a new password may be set. */
@@ -43,7 +42,7 @@ export const setPasswordRequest = (password: string) =>
     'set',
     [types.SET_USER_PASSWORD_REQUEST, types.SET_USER_PASSWORD_SUCCESS, types.SET_USER_PASSWORD_FAIL],
     { password },
-    () => createNavigationGoBack(),
+    (_, form) => createNavigationGoBack(form),
   );
 
 export const changePasswordRequest = (body: { old_password: string; new_password: string }) =>
@@ -51,5 +50,5 @@ export const changePasswordRequest = (body: { old_password: string; new_password
     'change',
     [types.CHANGE_USER_PASSWORD_REQUEST, types.CHANGE_USER_PASSWORD_SUCCESS, types.CHANGE_USER_PASSWORD_FAIL],
     body,
-    () => createNavigationGoBack(),
+    (_, form) => createNavigationGoBack(form),
   );

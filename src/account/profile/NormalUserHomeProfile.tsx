@@ -12,7 +12,7 @@ import { Touchable } from '../../kit/Touchable';
 import { PersianTextRegularComponent } from '../../kit/texts';
 import { StatusBarLook } from '../../platform/statusBar';
 import { useSignedInUser } from '../forms/useSignedInUser';
-import { fetchUserDataRequest } from '../requests';
+import { refreshUser } from '../requests';
 import type { User } from '../types';
 import { ProfileDictionary as texts } from './dictionary';
 import { HomeBox } from './HomeBox';
@@ -34,10 +34,7 @@ function UserHome({ user }: { user: User }) {
   const isFetching = useAppSelector((state) => state.auth.isFetching);
   const [isRegistering, setIsRegistering] = useState(false);
 
-  // What is stored is on show already: a refresh that fails takes nothing away.
-  useEffect(() => {
-    dispatch(fetchUserDataRequest(true, false, { isQuiet: true }));
-  }, [dispatch]);
+  useEffect(() => dispatch(refreshUser()), [dispatch]);
 
   return (
     <View style={styles.screen}>

@@ -1,12 +1,13 @@
 import * as types from '../../core/accountTypes';
 import { createNavigate } from '../../core/navigation';
 import { serverRequest } from '../../core/request';
+import { formRequest } from '../forms/formRequest';
 import { tokenRequest } from '../login/requests';
 import type { SignUpForm } from '../reducer';
 
 /** Opens an account, which the code that is sent to the number confirms. */
 export const registerWithPhoneNumberRequest = (form: SignUpForm) =>
-  serverRequest({
+  formRequest({
     method: 'post',
     path: '/api/user',
     types: [
@@ -16,7 +17,6 @@ export const registerWithPhoneNumberRequest = (form: SignUpForm) =>
     ],
     about: { data: form },
     body: form,
-    staysOnScreen: true,
     then: () =>
       createNavigate('ValidationSignInSignUp', { signUpMode: { status: 'number', value: form.phone_number } }),
   });
