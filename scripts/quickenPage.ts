@@ -3,7 +3,7 @@ import { join, relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { filesIn } from './files';
 
-const firstFonts = /\/(Vazirmatn-UI-FD-Regular|varno_v1)\.\w+\.woff2$/;
+const firstFonts = /\/(Vazirmatn-UI-FD-(Regular|Bold)|varno_v1)\.\w+\.woff2$/;
 
 /** The fonts of the first screen start on their way together with the scripts that use them. */
 function preloadFonts(page: string, folder: string) {

@@ -18,19 +18,16 @@ function register(family: string, file: number, display: FontDisplay = 'swap'): 
 /** The rest is fetched once the first screen has what it needs, so that no later one draws its texts twice. */
 const REST_AFTER = 2000;
 
-/** The browser fetches a registered face when a text first uses it; only what every screen shows is fetched at once. */
+const load = (faces: FontFace[]) => Promise.all(faces.map((face) => face.load()));
+
 export async function loadFonts() {
-  const rest = [
-    register('IRANSansMobileFaNum-Medium', medium),
+  const first = [
+    register('IRANSansMobileFaNum', regular),
     register('IRANSansMobileFaNum-Bold', bold),
-    register('IRANSansMobile(FaNum)', regular),
+    register(ICON_FONT, icons, 'block'),
   ];
-  setTimeout(() => {
-    // The next text that uses one asks again.
-    for (const face of rest) face.load().catch(() => {});
-  }, REST_AFTER);
-  await Promise.race([
-    Promise.all([register('IRANSansMobileFaNum', regular).load(), register(ICON_FONT, icons, 'block').load()]),
-    new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT)),
-  ]);
+  const rest = [register('IRANSansMobileFaNum-Medium', medium), register('IRANSansMobile(FaNum)', regular)];
+  // The next text that uses one asks again.
+  setTimeout(() => load(rest).catch(() => {}), REST_AFTER);
+  await Promise.race([load(first), new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT))]);
 }
