@@ -1,7 +1,17 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, LayoutAnimation, type ViewProps } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, LayoutAnimation, View, type ViewProps } from 'react-native';
 
 const gently = { duration: 200, update: { type: 'linear' } } as const;
+
+function listen(onShow: () => void, onHide: () => void) {
+  const subscriptions = [
+    Keyboard.addListener('keyboardDidShow', onShow),
+    Keyboard.addListener('keyboardDidHide', onHide),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+  };
+}
 
 /** Whether the keyboard covers a part of the screen. What is laid out anew by it moves there in 200 ms. */
 export function useIsKeyboardOpen(): boolean {
@@ -11,16 +21,23 @@ export function useIsKeyboardOpen(): boolean {
       LayoutAnimation.configureNext(gently);
       setIsOpen(open);
     };
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', follow(true)),
-      Keyboard.addListener('keyboardDidHide', follow(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
+    return listen(follow(true), follow(false));
   }, []);
   return isOpen;
 }
 
-/** A view that ends where the keyboard begins. */
-export const KeyboardRoom = (props: ViewProps) => <KeyboardAvoidingView {...props} behavior="padding" />;
+/**
+ * A view whose content ends where the keyboard begins. React Native's own counts from the top of its parent, and so
+ * only fits what begins at the top of the screen.
+ */
+export function KeyboardRoom({ style, ...rest }: ViewProps) {
+  const view = useRef<View>(null);
+  const [covered, setCovered] = useState(0);
+  const measure = useCallback(() => {
+    const keyboard = Keyboard.metrics();
+    if (!keyboard) return setCovered(0);
+    view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - keyboard.screenY)));
+  }, []);
+  useEffect(() => listen(measure, measure), [measure]);
+  return <View {...rest} ref={view} onLayout={measure} style={[style, { paddingBottom: covered }]} />;
+}

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { colors } from '../../kit/colors';
+import { KeyboardRoom } from '../../platform/keyboard';
 import { ApplyFilters } from './ApplyFilters';
 import { FilterSection } from './FilterSection';
 import { NavBar } from './NavBar';
@@ -8,7 +9,7 @@ import { sections } from './sections';
 /** What to search for. The search goes on with what it has until the button at the foot is pressed. */
 export default function FiltersPage() {
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <NavBar />
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.sections}>
         {Object.entries(sections).map(([name, section]) => (
@@ -16,7 +17,7 @@ export default function FiltersPage() {
         ))}
       </ScrollView>
       <ApplyFilters />
-    </View>
+    </KeyboardRoom>
   );
 }
 

@@ -5,10 +5,13 @@ import { colors } from '../../kit/colors';
 import { SearchInput } from '../../kit/fields/SearchInput';
 import { Header } from '../../kit/Header';
 import { Indicator } from '../../kit/Indicator';
+import { ListNotice } from '../../kit/lists/ListNotice';
 import { PagedList } from '../../kit/lists/PagedList';
 import { images } from '../../kit/pictures';
 import { Text } from '../../kit/Text';
 import { Touchable } from '../../kit/Touchable';
+import { KeyboardRoom } from '../../platform/keyboard';
+import { InterfaceDictionary } from '../../reference/dictionary';
 import type { MapPoint } from '../../reference/geo';
 import { createChangeCenterPointAction } from '../actions';
 import { useTabHistory } from '../history';
@@ -24,7 +27,7 @@ const noKey = () => null;
 export default function SearchCityAndRegionComponent() {
   const dispatch = useAppDispatch();
   const { push, goBack } = useTabHistory();
-  const { regions, isFetching, shouldSetCenterPoint, navigateTo, shouldGoBack } = useAppSelector(
+  const { regions, isFetching, hasFailed, shouldSetCenterPoint, navigateTo, shouldGoBack } = useAppSelector(
     ({ r }) => r.search_city_and_region,
   );
   const [text, setText] = useState('');
@@ -40,10 +43,11 @@ export default function SearchCityAndRegionComponent() {
   }, [dispatch]);
   useEffect(() => stop, [stop]);
 
+  const search = (name: string, page = 1) => dispatch(requestLoadRegions({ name, parentId: null, page }));
   const load = (name: string, page = 1) => {
     // Places for another text are no longer waited for.
     stop();
-    timer.current = setTimeout(() => dispatch(requestLoadRegions({ name, parentId: null, page })), typingPause);
+    timer.current = setTimeout(() => search(name, page), typingPause);
   };
   const type = (typed: string | null) => {
     setText(typed ?? '');
@@ -69,7 +73,7 @@ export default function SearchCityAndRegionComponent() {
   );
 
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <Header text={text ? 'انتخاب محله' : 'انتخاب شهر'} onPressClose={() => goBack()} />
       <View style={styles.search}>
         <SearchInput autoFocus value={text} onChange={type} placeHolder="شهر یا محله مورد نظر خود را وارد کنید" />
@@ -78,7 +82,10 @@ export default function SearchCityAndRegionComponent() {
         <Image source={images.general.currentLocationArrow} resizeMode="contain" style={styles.arrow} />
         <Text.Small color={colors.blue}>موقعیت فعلی من</Text.Small>
       </Touchable>
-      {!!text && 'results' in answer && (
+      {!!text && hasFailed && (
+        <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={() => search(text)} />
+      )}
+      {!!text && !hasFailed && 'results' in answer && (
         <PagedList
           page={page}
           keyOf={noKey}
@@ -91,7 +98,7 @@ export default function SearchCityAndRegionComponent() {
         />
       )}
       <Indicator isActive={isFetching || isFinding} pointerEvents="none" />
-    </View>
+    </KeyboardRoom>
   );
 }
 

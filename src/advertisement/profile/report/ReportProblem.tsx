@@ -10,6 +10,7 @@ import { colors } from '../../../kit/colors';
 import { InfoModalComponent } from '../../../kit/dialogs/InfoModalComponent';
 import { TextInputFieldComponent } from '../../../kit/fields/TextInputFieldComponent';
 import { TitleBarComponent } from '../../../kit/TitleBarComponent';
+import { KeyboardRoom } from '../../../platform/keyboard';
 import { StatusBarLook } from '../../../platform/statusBar';
 import { ReportItemCatalogue } from '../../../reference/reportReasons';
 import { OptionComponent } from './OptionComponent';
@@ -32,7 +33,7 @@ export default function ReportProblem() {
     setSelectedItems((ids) => (ids.includes(reason) ? ids.filter((other) => other !== reason) : [...ids, reason]));
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="dark" color={colors.white} />
       <TitleBarComponent
         titleText={`گزارش اشکال در ${reportSubjects[reportType].word}`}
@@ -67,8 +68,9 @@ export default function ReportProblem() {
           )
         }
       />
+      <View style={{ height: bottom }} />
       <InfoModalComponent visibility={modalVisible} text="گزارش شما با موفقیت ثبت شد" onHide={goBack} />
-    </View>
+    </KeyboardRoom>
   );
 }
 
