@@ -28,7 +28,7 @@ export function CredentialRow({ title, value, placeholder, changeText, changedOn
       </View>
       {/* The link above says the same to a screen reader. */}
       <Touchable role="none" tabIndex={-1} style={styles.box} onPress={change}>
-        <PersianTextRegularComponent style={[styles.value, !value && styles.placeholder]}>
+        <PersianTextRegularComponent numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
           {value || placeholder}
         </PersianTextRegularComponent>
       </Touchable>
@@ -46,10 +46,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.lightGray,
     borderRadius: 22,
+    paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#F4F6FA',
   },
-  value: { fontSize: 13, color: colors.black },
+  value: { maxWidth: '100%', fontSize: 13, color: colors.black },
   placeholder: { color: colors.dark },
 });

@@ -44,7 +44,7 @@ function UserHome({ user }: { user: User }) {
         <View style={[styles.header, { height: height / 2 }]}>
           <Image source={ImageCatalogue.normalProfileCurveBg} style={[styles.curve, { width, height: height / 2 }]} />
           <UserPicture path={user.display_picture_path} />
-          <PersianTextRegularComponent role="heading" style={styles.name}>
+          <PersianTextRegularComponent role="heading" numberOfLines={2} style={styles.name}>
             {`${user.first_name} ${user.surname}`}
           </PersianTextRegularComponent>
           <Touchable
@@ -101,7 +101,14 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: 24 },
   header: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   curve: { position: 'absolute', top: 0, left: 0, resizeMode: 'stretch' },
-  name: { marginTop: 12, paddingHorizontal: 30, fontSize: 16, textAlign: 'center', color: colors.dark },
+  name: {
+    maxWidth: '100%',
+    marginTop: 12,
+    paddingHorizontal: 30,
+    fontSize: 16,
+    textAlign: 'center',
+    color: colors.dark,
+  },
   edit: {
     position: 'absolute',
     left: 25,
