@@ -22,6 +22,7 @@ it.each([
   ['a dot', { surname: 'م. رضایی' }, 'invalid_characters'],
   ['no surname', { surname: '' }, 'invalid_characters'],
   ['a day that the year lacks', { date_of_birth: '1371/12/30' }, 'invalid_date_of_birth'],
+  ['a Gregorian birth date', { date_of_birth: '1981/03/21' }, 'invalid_date_of_birth'],
   ['half a date', { date_of_birth: '1371/12' }, 'invalid_date_of_birth'],
 ] as const)('refuses %s', (_, edits, complaint) => {
   expect(readForm(user, edits)).toEqual({ complaint: ProfileDictionary[complaint] });

@@ -1,3 +1,4 @@
+import { toDateTime } from '../../core/clock';
 import { fromJalali, toJalali } from '../../kit/dates';
 import { isChangedName } from '../forms/rules';
 import type { User } from '../types';
@@ -28,6 +29,8 @@ export function readForm(user: User, edits: Edits): { complaint: string } | { ch
     return { complaint: ProfileDictionary.invalid_characters };
   }
   const birth = fromJalali(date_of_birth);
-  if (date_of_birth && !birth) return { complaint: ProfileDictionary.invalid_date_of_birth };
+  // A day to come is most often one of the Gregorian calendar.
+  const isPast = birth !== null && birth <= toDateTime(new Date());
+  if (date_of_birth && !isPast) return { complaint: ProfileDictionary.invalid_date_of_birth };
   return { changes: { first_name: first_name.trim(), surname: surname.trim(), gender, date_of_birth: birth } };
 }
