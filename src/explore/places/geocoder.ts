@@ -3,7 +3,7 @@ import { showModal } from '../../core/message';
 import { newestOnly } from '../../core/newest';
 import type { Thunk } from '../../core/store';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { failure, request, success } from './actions';
+import { failure, request, stopped, success } from './actions';
 
 /** The signals of all searches for places: each new one drops the answer to the one before. */
 export const signalOfSearch = newestOnly();
@@ -29,7 +29,7 @@ export const askGeocoder =
   };
 
 /** Nobody waits for the places any more. */
-export const stopSearch = (): Thunk => (dispatch, getState) => {
+export const stopSearch = (): Thunk => (dispatch) => {
   signalOfSearch();
-  if (getState().r.search_city_and_region.isFetching) dispatch(failure(null));
+  dispatch(stopped());
 };

@@ -78,13 +78,17 @@ test.each([
   ['a refusal', async () => new Response('{}', { status: 500 })],
   ['no JSON', async () => new Response('<html>')],
   ['no connection', () => Promise.reject(new TypeError('offline'))],
-])('%s ends the waiting and is told', async (_, fails) => {
+])('%s ends the waiting, is told, and can be tried again', async (_, fails) => {
+  const works = answer;
   answer = fails;
   await type('کرج');
   await waitForTyping();
   vi.useRealTimers();
   await vi.waitFor(() => expect(places().isFetching).toBe(false));
-  expect(JSON.stringify(store.getState())).toContain('خطا در اتصال به سرور');
+  expect(JSON.stringify(store.getState().globalModal)).toContain('خطا در اتصال به سرور');
+  answer = works;
+  await act(async () => screen.getByRole('button', { name: 'تلاش مجدد' }).click());
+  await screen.findAllByRole('button', { name: /^کرج/ });
 });
 
 test('places for a text that has changed since are not listed', async () => {

@@ -9,6 +9,8 @@ interface PlaceSearch {
   /** A page of the search tab to go on to after a choice. */
   navigateTo: string | null;
   isFetching: boolean;
+  /** The last search has brought no answer. */
+  hasFailed: boolean;
   /** The last answer, as the search provider understands it. */
   regions: unknown;
   selected_region: Region;
@@ -19,6 +21,7 @@ const initialState: PlaceSearch = {
   shouldSetCenterPoint: true,
   navigateTo: null,
   isFetching: false,
+  hasFailed: false,
   regions: {},
   selected_region: defaultRegion,
 };
@@ -31,8 +34,9 @@ export const searchCityAndRegionReducer = createReducer(initialState, (on) => {
     }))
     .addCase(types.CHANGE_NAVIGATE_TO, (state, { data }: Action) => ({ ...state, navigateTo: data }))
     .addCase(types.CHANGE_SELECTED_REGION, (state, { data }: Action) => ({ ...state, selected_region: data }))
-    .addCase(types.REQUEST_REGIONS, (state) => ({ ...state, isFetching: true }))
+    .addCase(types.REQUEST_REGIONS, (state) => ({ ...state, isFetching: true, hasFailed: false }))
     .addCase(types.SUCCESS_REGIONS, (state, { data }: Action) => ({ ...state, isFetching: false, regions: data }))
-    .addCase(types.FAIL_REGIONS, (state) => ({ ...state, isFetching: false }))
+    .addCase(types.FAIL_REGIONS, (state) => ({ ...state, isFetching: false, hasFailed: true }))
+    .addCase(types.STOP_REGIONS, (state) => ({ ...state, isFetching: false, hasFailed: false }))
     .addCase(types.CLEAR_REGIONS, (state) => ({ ...state, regions: {} }));
 });
