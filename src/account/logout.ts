@@ -16,7 +16,7 @@ export const logoutRequest = (): Thunk<Promise<unknown>> => (dispatch, getState)
         failure: (error) => ({ type: LOGOUT_FAIL, error }),
       },
       undefined,
-      { staysOnScreen: true },
+      { staysOnScreen: 'untilSignedOut' },
     ),
   );
 };

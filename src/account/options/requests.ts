@@ -19,7 +19,7 @@ export const requestChangeAgentVisiblity =
         path: `/api/user/agent/${getState().auth.user?.agent?.id}`,
         types: [CHANGE_AGENT_VISIBLITY_REQUEST, CHANGE_AGENT_VISIBLITY_SUCCESS, CHANGE_AGENT_VISIBLITY_FAILURE],
         body: { is_visible },
-        staysOnScreen: true,
+        staysOnScreen: 'untilSignedOut',
       }),
     );
 

@@ -23,7 +23,7 @@ const pageRequest =
       types,
       about: { of },
       signal: signalOfUserList(),
-      staysOnScreen: true,
+      staysOnScreen: 'untilSignedOut',
     });
 
 export const sendMyAdvertisementsFetchRequest = pageRequest('user', '/api/advertisement', myAdvertisementsTypes);

@@ -15,7 +15,7 @@ export const updateLadderedAtRequest = ({ id }: Home) =>
     path: `/api/advertisement/${id}/update-laddered-at`,
     types: updateLadderedAtTypes,
     about: { id },
-    staysOnScreen: true,
+    staysOnScreen: 'untilSignedOut',
   });
 
 /** Deletes a home, and leaves all pages that lead back to it. */
@@ -24,7 +24,7 @@ export const deleteAdvertisementRequest = ({ id }: Home) =>
     method: 'delete',
     path: `/api/advertisement/${id}`,
     types: deleteTypes,
-    staysOnScreen: true,
+    staysOnScreen: 'untilSignedOut',
     then: createNavigationResetToHome,
   });
 
@@ -41,6 +41,6 @@ export const renewAdvertisementRequest = ({ id }: Home) =>
     method: 'post',
     path: `/api/advertisement/${id}/renew`,
     types: renewTypes,
-    staysOnScreen: true,
+    staysOnScreen: 'untilSignedOut',
     then: showIfStillOnShow,
   });

@@ -88,6 +88,7 @@ describe('a call of the main layer', () => {
   it.each<[string, CallOptions, boolean, boolean, boolean]>([
     ['/api/user', {}, true, true, true],
     ['/api/user', { staysOnScreen: true }, true, true, false],
+    ['/api/user', { staysOnScreen: 'untilSignedOut' }, true, true, true],
     ['/api/user', { isQuiet: true }, true, true, false],
     ['/oauth/token', {}, false, false, false],
   ])('401 of %s with %o', async (path, options, signsOut, tells, leadsHome) => {

@@ -52,7 +52,7 @@ export const reportRefusal =
     if (status === 401) {
       if (config.url.includes('oauth') || (isQuiet && !getState().auth.accessToken)) return;
       dispatch(showModal({ text: describeRefusal(failure) }));
-      dispatch(successLogoutAction({ staysOnScreen: isQuiet || staysOnScreen }));
+      dispatch(successLogoutAction({ staysOnScreen: isQuiet || staysOnScreen === true }));
       return;
     }
     if (isQuiet) return;

@@ -35,8 +35,11 @@ export type DataExtractor = (data: any) => unknown;
 export interface CallOptions {
   /** Nobody asked for this call: its failure is not told and leads nowhere. */
   isQuiet?: boolean;
-  /** The screen holds work that must not be lost: a refusal, a 401 included, leaves the user on it. */
-  staysOnScreen?: boolean;
+  /**
+   * A refusal leaves the user on the screen. Where it holds work that must not be lost, a 401 does so too;
+   * a screen that means nothing to a guest stays `untilSignedOut`.
+   */
+  staysOnScreen?: boolean | 'untilSignedOut';
   /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
   isForStoredToken?: boolean;
   signal?: AbortSignal;
