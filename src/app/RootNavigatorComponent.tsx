@@ -7,6 +7,7 @@ import { ScreenProvider } from '../core/screen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
 import { onBackButton } from '../platform/backButton';
 import { forgetStartingLink } from '../platform/links';
+import { StatusBarLook } from '../platform/statusBar';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { handleOpenURL } from './links';
 import { mountPushHandlers } from './push';
@@ -39,6 +40,8 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
       aria-hidden={!isOnTop}
       importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
     >
+      {/* For the screens that say nothing of their own: nearly all are white up there, as the clock is otherwise. */}
+      <StatusBarLook content="dark" />
       <ScreenProvider route={route} isOnTop={isOnTop}>
         <Screen />
       </ScreenProvider>
