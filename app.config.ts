@@ -35,6 +35,8 @@ export default () => {
       package: 'com.varno',
       versionCode: release.build,
       allowBackup: false,
+      // The template asks for them. A development build brings the first one by itself.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'],
       adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#7B67FF' },
       intentFilters: siteLinks(),
     },
