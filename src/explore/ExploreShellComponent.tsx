@@ -14,7 +14,7 @@ import { useTabHistory } from './history';
 
 const { explore } = routes.main_tabs;
 
-const pages: [path: string, page: ComponentType][] = [
+const pages: [path: string, page: ComponentType & { preload: () => Promise<void> }][] = [
   [
     explore.map._,
     loadable(() => {
@@ -29,11 +29,24 @@ const pages: [path: string, page: ComponentType][] = [
 ];
 const pageOf = (pathname: string) => pages.find(([path]) => `${pathname}/`.startsWith(`${path}/`))?.[1];
 
+/** By then the map has what it needs. */
+const PRELOAD_AFTER = 3000;
+
+/** The other pages of the tab come one by one while the map is looked at, and open without a wait. */
+async function preloadPages() {
+  for (const [, page] of pages) await page.preload();
+}
+
 const withBar: string[] = [explore.map._, explore.list._];
 
 export function ExploreShellComponent() {
   const { pathname } = useTabHistory();
   useTabBack();
+  useEffect(() => {
+    // Whoever opens a page that could not be fetched asks for it again.
+    const timer = setTimeout(() => preloadPages().catch(() => {}), PRELOAD_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
   const Page = pageOf(pathname);
   return (
     <View style={styles.shell}>

@@ -23,3 +23,10 @@ it('a screen that could not be fetched leaves the rest standing and is fetched a
   await userEvent.click(retry);
   await screen.findByText('صفحه');
 });
+
+it('a screen that was fetched ahead is there at once', async () => {
+  const Screen = loadable(async () => ({ default: () => <Text>پیشتر آمده</Text> }));
+  await Screen.preload();
+  render(<Screen />);
+  screen.getByText('پیشتر آمده');
+});

@@ -31,18 +31,22 @@ interface Code<Props> {
   component?: ComponentType<Props>;
 }
 
+async function fetchCode<Props>(code: Code<Props>) {
+  code.component ??= (await code.load()).default;
+  return code.component;
+}
+
 /** It does not suspend: React would hold back what has come for up to a third of a second. */
 function Loaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
   const [Content, setContent] = useState(() => code.component);
   const [failure, setFailure] = useState<{ error: unknown }>();
   useLayoutEffect(() => {
-    if (code.component) return;
-    const show = (module: { default: ComponentType<Props> }) => {
-      code.component = module.default;
-      setContent(() => module.default);
-    };
-    code.load().then(show, (error) => setFailure({ error }));
-  }, [code]);
+    if (Content) return;
+    fetchCode(code).then(
+      (component) => setContent(() => component),
+      (error) => setFailure({ error }),
+    );
+  }, [code, Content]);
   if (failure) throw failure.error;
   return Content ? <Content {...props} /> : <ScreenLoader />;
 }
@@ -50,15 +54,20 @@ function Loaded<Props extends object>({ code, props }: { code: Code<Props>; prop
 /** A component whose code is fetched when it is first drawn. What fails there fails alone, and can be tried again. */
 export function loadable<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load };
+  /** Fetches the code before it is needed, so that the component is there at once. */
+  const preload = async () => {
+    await fetchCode(code);
+  };
   // biome-ignore lint/correctness/noComponentHookFactories: each is made once, where its module loads
-  return function Loadable(props: Props) {
+  function Loadable(props: Props) {
     const [attempt, setAttempt] = useState(0);
     return (
       <Boundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
         <Loaded code={code} props={props} />
       </Boundary>
     );
-  };
+  }
+  return Object.assign(Loadable, { preload });
 }
 
 const styles = StyleSheet.create({
