@@ -5,6 +5,8 @@ import { HomeTabs } from './HomeTabs';
 import NoInternetComponent from './NoInternetComponent';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
+const Gallery = loadable(() => import('../advertisement/profile/gallery/ProfileImageGalleryComponent'));
+
 /** The screens of the root stack, each loaded when it is first opened. */
 const screens: Partial<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
@@ -27,10 +29,13 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   NormalUserUpdate: loadable(() => import('../account/profile/NormalUserUpdate')),
   UserOptions: loadable(() => import('../account/options/UserOptions')),
   Messages: loadable(() => import('../account/messages/Messages')),
-  AdvertisementProfile: loadable(() => import('../advertisement/profile/ProfileComponent')),
-  AdvertisementProfileImageGallery: loadable(
-    () => import('../advertisement/profile/gallery/ProfileImageGalleryComponent'),
-  ),
+  AdvertisementProfile: loadable(async () => {
+    const page = await import('../advertisement/profile/ProfileComponent');
+    // It is black: a white screen before it would be a flash.
+    Gallery.preload().catch(() => {});
+    return page;
+  }),
+  AdvertisementProfileImageGallery: Gallery,
   ReportProblem: loadable(() => import('../advertisement/profile/report/ReportProblem')),
   MyAdvertisements: loadable(() => import('../advertisement/lists/MyAdvertisements')),
   LikedAdvertisements: loadable(() => import('../advertisement/lists/LikedAdvertisements')),
