@@ -148,7 +148,9 @@ test('a page that opens after a jump starts there, without a move and without th
 test('a drawn area is searched until drawing ends; then what the map shows', () => {
   screen.regionChanged(north);
   store.dispatch(createToggleIsDrawModeAction());
-  screen.outlineDrawn(triangle.slice(0, 2));
+  const [[x, y]] = triangle;
+  const slip = [0, 1, 2, 3, 2].map((step): [number, number] => [x + step / 100, y + (step % 2) / 10_000]);
+  for (const nothing of [[], triangle.slice(0, 1), triangle.slice(0, 2), slip]) screen.outlineDrawn(nothing);
   searchesAt(north);
 
   screen.outlineDrawn(triangle);

@@ -11,6 +11,7 @@ import {
 } from '../actions';
 import { createChangeShapeAction } from '../filters/apply';
 import { sendFilterRequest } from '../list/requests';
+import { holdsArea } from './drawnOutline';
 import { changeShape } from './requests';
 
 /** What the map shows, as it reports it. */
@@ -110,9 +111,9 @@ export function followMap({ dispatch, getState, subscribe }: Store, moveTo: (reg
       dispatch(changeShape(convertMapRegionToPolygon(region)));
     },
 
-    /** An area was drawn. Two points hold none. */
+    /** An area was drawn. What holds none leaves the search as it was, and the finger may try again. */
     outlineDrawn(outline: Ring) {
-      if (outline.length < 3) return;
+      if (!holdsArea(outline)) return;
       dispatch(changeShape({ type: 'polygon', coordinates: [[...outline, [...outline[0]]]] }));
     },
   };
