@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 /** The bars of a browser come and go too, but none is this high. */
@@ -21,5 +21,10 @@ const useKeyboardHeight = () => useSyncExternalStore(subscribe, keyboardHeight);
 export const useIsKeyboardOpen = () => useKeyboardHeight() > 0;
 
 export function KeyboardRoom({ style, ...rest }: ViewProps) {
-  return <View {...rest} style={[style, { paddingBottom: useKeyboardHeight() }]} />;
+  const height = useKeyboardHeight();
+  // The browser has brought the field into sight before the page became shorter.
+  useLayoutEffect(() => {
+    if (height) document.activeElement?.scrollIntoView?.({ block: 'nearest' });
+  }, [height]);
+  return <View {...rest} style={[style, { paddingBottom: height }]} />;
 }
