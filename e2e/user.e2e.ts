@@ -1,5 +1,13 @@
+import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { journey } from './journey';
+
+/** Leaves as much of the page in sight as a phone's keyboard does. */
+const leaveInSight = (page: Page, height: number) =>
+  page.evaluate((left) => {
+    Object.defineProperty(window.visualViewport, 'height', { value: left, configurable: true });
+    window.visualViewport!.dispatchEvent(new Event('resize'));
+  }, height);
 
 journey('a user changes name and picture despite a lost connection, and signs out', async ({ page, server }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -19,6 +27,12 @@ journey('a user changes name and picture despite a lost connection, and signs ou
   await press('تایید');
   const sent = () => [...server.state.accounts.values()].find(({ phone_number }) => phone_number === '09120000008')!;
   await expect.poll(() => sent().display_picture_path).toMatch(/^uploads\//);
+
+  const birthDate = page.getByRole('textbox', { name: /^تاریخ تولد/ });
+  await birthDate.click();
+  await leaveInSight(page, 500);
+  await expect.poll(async () => (await birthDate.boundingBox())!.y).toBeLessThan(456);
+  await leaveInSight(page, 844);
 
   await page.getByRole('textbox', { name: 'نام', exact: true }).fill('علی\u200cرضا');
   await page.context().setOffline(true);
