@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    paddingHorizontal: 7,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: colors.lightGray,
     borderRadius: 22,
