@@ -1,4 +1,6 @@
 import { type ComponentType, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation';
 import { useRecordOnShow } from '../../core/recordOnShow';
 import { useOnTopAgain } from '../../core/screen';
@@ -14,6 +16,7 @@ import type { SectionProps } from './sections';
 /** The home that a visitor's or an owner's page shows, or what stands there without one. */
 export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps> }) {
   const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   const advertisement = useRecordOnShow(advertisementOnShow);
   const isFetching = useAppSelector((state) => state.advertisement.view.isFetching);
   const isSignedIn = useAppSelector((state) => state.auth.user !== null);
@@ -36,7 +39,13 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
       ) : (
         <MissingAdvertisement id={lastId.current} />
       )}
+      {/* The page scrolls behind the clock, which is white for the pictures: white cards would hide it. */}
+      <View pointerEvents="none" style={[styles.clock, { height: top }]} />
       <FullScreenLoaderComponent isVisible={advertisement !== null && isFetching && !isCounting} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  clock: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#00000066' },
+});
