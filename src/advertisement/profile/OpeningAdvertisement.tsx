@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { useAppSelector, useAppStore } from '../../core/store';
 import { AbsoluteView } from '../../kit/AbsoluteView';
 import { onBackButton } from '../../platform/backButton';
 import { cancelShowRequest } from '../requests';
@@ -15,7 +15,7 @@ export function OpeningAdvertisement() {
 }
 
 function Opening() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [isSlow, setIsSlow] = useState(false);
   const callOff = useCallback(() => dispatch(cancelShowRequest()), [dispatch]);
   useEffect(() => {
@@ -27,10 +27,12 @@ function Opening() {
   useEffect(() => {
     if (!isSlow) return;
     return onBackButton(() => {
+      // A home that has just come is on show before this is taken away: then the press is meant for its page.
+      if (getState().advertisement.view.openingId === null) return false;
       callOff();
       return true;
     });
-  }, [isSlow, callOff]);
+  }, [isSlow, callOff, getState]);
   return (
     isSlow && (
       <AbsoluteView.FullScreen>
