@@ -15,8 +15,12 @@ journey('the app starts on the search tab, tells of notices, and follows links',
   const { id, estate } = [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
   await page.goto(`${server.address}/fa/listing/${id}`);
   await page.getByText(estate.address!).waitFor();
+});
 
-  // Phones throw pages away that are out of sight, and load them anew: what was left stays left.
+journey('a home from a link that was left stays left when the phone loads the page anew', async ({ page, server }) => {
+  const { id, estate } = [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
+  await page.goto(`${server.address}/fa/listing/${id}`);
+  await page.getByText(estate.address!).waitFor();
   await page.goBack();
   await page.getByText(estate.address!).waitFor({ state: 'hidden' });
   await page.reload();
