@@ -87,5 +87,5 @@ export interface RequestPayload extends Partial<Wishes> {
   number_of_beds_set?: number[];
   floor_number_set?: number[];
   property_type_set?: string[];
-  properties: Record<string, {}>; // by feature title: the whole wish list
+  properties: Record<string, object>; // by feature title: the whole wish list
 }
