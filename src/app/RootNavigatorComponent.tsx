@@ -19,6 +19,7 @@ export function RootNavigatorComponent() {
   const dispatch = useAppDispatch();
   useHardwareBack();
   const isAtHome = index === 0;
+  // Once the last screen above it has gone.
   useEffect(() => (isAtHome ? undefined : forgetStartingLink), [isAtHome]);
   useEffect(() => dispatch(mountPushHandlers((deeplink) => dispatch(handleOpenURL(deeplink, true)))), [dispatch]);
   return (

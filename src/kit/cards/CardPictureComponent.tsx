@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { AppConfig } from '../../core/settings';
 import { colors } from '../colors';
 import { images } from '../pictures';
 import { useScreen } from '../screen';
+import { useServerPicture } from '../useServerPicture';
 import { getContainerStyle } from './cardSize';
 
 export interface CardPictureProps {
@@ -20,21 +19,11 @@ export function CardPictureComponent({ mainPicture, isFullWidth }: CardPicturePr
 const Placeholder = () => <Image source={images.advertisement.no_image} resizeMode="cover" style={styles.picture} />;
 
 function ServerPicture({ path, isFullWidth }: { path: string; isFullWidth?: boolean }) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const { state, image } = useServerPicture(path);
   const { width } = useScreen();
   return (
     <View style={[styles.box, getContainerStyle(width, isFullWidth)]}>
-      {state === 'failed' ? (
-        <Placeholder />
-      ) : (
-        <Image
-          source={{ uri: AppConfig.file_server_base_url + path }}
-          resizeMode="cover"
-          style={styles.picture}
-          onLoad={() => setState('loaded')}
-          onError={() => setState('failed')}
-        />
-      )}
+      {state === 'failed' ? <Placeholder /> : <Image {...image} resizeMode="cover" style={styles.picture} />}
       {state === 'loading' && <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />}
     </View>
   );

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppConfig } from '../../../core/settings';
 import { colors } from '../../../kit/colors';
 import { PersianTextRegularComponent } from '../../../kit/texts';
+import { useServerPicture } from '../../../kit/useServerPicture';
 import { useZoom } from './useZoom';
 
 interface GalleryPictureProps {
@@ -13,7 +13,7 @@ interface GalleryPictureProps {
 
 /** A whole picture, which fingers make larger. It is whole again when another one has taken its place. */
 export function GalleryPicture({ path, isCurrent, onZoomed }: GalleryPictureProps) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const { state, image } = useServerPicture(path);
   const [isZoomed, setIsZoomed] = useState(false);
   const { frame, handlers, style, reset } = useZoom((zoomed) => {
     setIsZoomed(zoomed);
@@ -28,13 +28,7 @@ export function GalleryPicture({ path, isCurrent, onZoomed }: GalleryPictureProp
       {state === 'failed' ? (
         <PersianTextRegularComponent style={styles.text}>تصویر بارگذاری نشد</PersianTextRegularComponent>
       ) : (
-        <Animated.Image
-          source={{ uri: AppConfig.file_server_base_url + path }}
-          resizeMode="contain"
-          style={[styles.picture, style]}
-          onLoad={() => setState('loaded')}
-          onError={() => setState('failed')}
-        />
+        <Animated.Image {...image} resizeMode="contain" style={[styles.picture, style]} />
       )}
       {state === 'loading' && <ActivityIndicator size="large" color={colors.white} style={styles.indicator} />}
     </View>

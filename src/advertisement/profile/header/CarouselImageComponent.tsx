@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
-import { AppConfig } from '../../../core/settings';
 import { colors } from '../../../kit/colors';
 import { ImageCatalogue } from '../../../kit/pictures';
 import { Touchable } from '../../../kit/Touchable';
+import { useServerPicture } from '../../../kit/useServerPicture';
 import type { FileRecord } from '../../types';
 
 interface CarouselImageProps {
@@ -15,21 +14,13 @@ interface CarouselImageProps {
 
 /** A picture over the whole slide; until it has come, and where it never does, the drawing that stands for none. */
 export function CarouselImageComponent({ image: { path }, onPress }: CarouselImageProps) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(path ? 'loading' : 'failed');
+  const { state, image } = useServerPicture(path);
   return (
     <Touchable style={styles.slide} disabled={!path} activeOpacity={1} onPress={onPress} aria-label="تصویر ملک">
       {state !== 'loaded' && (
         <Image source={ImageCatalogue.advertisementNoImage.fa} resizeMode="cover" style={styles.picture} />
       )}
-      {path && state !== 'failed' && (
-        <Image
-          source={{ uri: AppConfig.file_server_base_url + path }}
-          resizeMode="cover"
-          style={styles.picture}
-          onLoad={() => setState('loaded')}
-          onError={() => setState('failed')}
-        />
-      )}
+      {state !== 'failed' && <Image {...image} resizeMode="cover" style={styles.picture} />}
       {state === 'loading' && <ActivityIndicator size="large" color={colors.white} />}
       <LinearGradient colors={['#0000004d', '#00000000']} style={styles.picture} />
     </Touchable>
