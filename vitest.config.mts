@@ -9,9 +9,12 @@ export default defineConfig({
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'],
   },
   test: {
-    environment: 'jsdom',
-    include: ['{src,server,scripts}/**/*.test.{ts,tsx}'],
-    setupFiles: 'scripts/testSettings.ts',
+    // Only tests that render get a page. Another test that needs one says so: `// @vitest-environment jsdom`.
+    projects: [
+      { extends: true, test: { name: 'logic', environment: 'node', include: ['{src,server,scripts}/**/*.test.ts'] } },
+      { extends: true, test: { name: 'screens', environment: 'jsdom', include: ['src/**/*.test.tsx'] } },
+    ],
+    setupFiles: 'src/testing/setup.ts',
     testTimeout: 240_000,
     hookTimeout: 120_000,
     expect: { poll: { timeout: 45_000 } },

@@ -1,15 +1,11 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
+import { signIn } from './steps';
 
 journey('a buyer looks through a liked home, takes the like back and reports it', async ({ page, server }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
-  await page.getByRole('tab', { name: 'پروفایل' }).click();
-  await press('ورود به حساب کاربری');
-  await press('ورود با رمز عبور ثابت');
-  await page.getByRole('textbox', { name: 'شماره موبایل' }).fill('09120000002');
-  await page.getByRole('textbox', { name: 'رمز عبور' }).fill('varno123');
-  await page.getByRole('textbox', { name: 'رمز عبور' }).press('Enter');
+  await signIn(page, 2);
 
   await page.getByRole('button', { name: /^نشان/ }).click();
   const card = page.getByRole('button', { name: /کد آگهی/ }).first();

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { RouteName } from '../src/core/routes';
+import type { RouteName } from '../src/core/navigation/routes';
 
 /** Puts a screen on top of the stack, where the way to it is no part of the journey. */
 export const openScreen = (page: Page, routeName: RouteName) =>

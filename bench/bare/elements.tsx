@@ -1,11 +1,11 @@
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { Image, Text as PlainText, StyleSheet, View } from 'react-native';
-import { IconGlyphMap } from '../../src/kit/glyphs';
-import { Icon } from '../../src/kit/icons';
-import { images } from '../../src/kit/pictures';
-import { RoundPicture } from '../../src/kit/RoundPicture';
-import { Text } from '../../src/kit/Text';
+import { IconGlyphMap } from '../../src/kit/pictures/glyphs';
+import { Icon } from '../../src/kit/pictures/icons';
+import { images } from '../../src/kit/pictures/images';
+import { RoundPicture } from '../../src/kit/pictures/RoundPicture';
+import { Text } from '../../src/kit/text/SizedText';
 
 const ROUNDS = 21;
 const homes = Array.from({ length: 100 }, (_, size) => `آپارتمان ${size} متری`);

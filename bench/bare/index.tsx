@@ -3,7 +3,7 @@ import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { loadFonts } from '../../src/kit/fonts';
+import { loadFonts } from '../../src/kit/theme/fonts';
 
 const loadingFonts = loadFonts();
 const store = configureStore({ reducer: () => null });

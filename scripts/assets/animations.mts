@@ -1,6 +1,6 @@
 /** Draws the app's animations, as small files that both players read: `npm run animations`. */
 import { writeFileSync } from 'node:fs';
-import { colors } from '../../src/kit/colors.ts';
+import { colors } from '../../src/kit/theme/colors.ts';
 
 const { purple, blue, red, green, yellow } = colors;
 const white = '#FFFFFF';

@@ -6,7 +6,7 @@ import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import svgtofont from 'svgtofont';
-import { ICON_FONT, IconGlyphMap, type IconName } from '../../src/kit/glyphs.ts';
+import { ICON_FONT, IconGlyphMap, type IconName } from '../../src/kit/pictures/glyphs.ts';
 import { shapeFile } from './shape.mts';
 
 const shapes: Partial<Record<IconName, string>> = {

@@ -1,6 +1,6 @@
 /**
  * Makes the app's pictures: every drawing of `assets/pictures` and every entry of `variants.mts`, as PNG for three
- * screen densities in `assets/png`, and `src/kit/drawings.ts`, which names them for the code.
+ * screen densities in `assets/png`, and `src/kit/pictures/drawings.ts`, which names them for the code.
  * A new picture is an SVG whose width and height are its size in points; run `npm run assets` and import its name.
  */
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -70,8 +70,8 @@ for (const [name, width] of Object.entries(outside)) {
 function writeNames(file: string, names: string[]) {
   const lines = [
     '// Written by `npm run assets`.',
-    ...names.map((name) => `import ${camelCase(name)}File from '../../assets/png/${name}.png';`),
-    "import { forScreen } from '../platform/density';",
+    ...names.map((name) => `import ${camelCase(name)}File from '../../../assets/png/${name}.png';`),
+    "import { forScreen } from '../../platform/media/density';",
     '',
     ...names.map((name) => `export const ${camelCase(name)} = forScreen(${camelCase(name)}File);`),
     '',
@@ -83,11 +83,11 @@ function writeNames(file: string, names: string[]) {
 const isOfTabBar = (name: string) => name.startsWith('tab-');
 const names = [...pictures.keys()];
 writeNames(
-  'src/kit/tabDrawings.ts',
+  'src/kit/pictures/tabDrawings.ts',
   names.filter((name) => isOfTabBar(name)),
 );
 writeNames(
-  'src/kit/drawings.ts',
+  'src/kit/pictures/drawings.ts',
   names.filter((name) => !isOfTabBar(name)),
 );
 console.log(`${pictures.size} pictures, ${bytes.map((sum) => `${Math.round(sum / 1024)} KB`).join(', ')}`);

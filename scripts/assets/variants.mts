@@ -3,7 +3,7 @@
  * `variants` recolours a drawing of `assets/pictures`: each entry sets its `var(--name)` values.
  * `shapes` are single-coloured shapes of `assets/icons` or @mdi/svg: the shape, its size in points and its colour.
  */
-import { colors } from '../../src/kit/colors.ts';
+import { colors } from '../../src/kit/theme/colors.ts';
 
 const { purple, blue, red, yellow, green, dark, gray, lightGray, white } = colors;
 const ink = '#3B4256';

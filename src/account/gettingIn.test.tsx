@@ -8,11 +8,11 @@ import { openMarketplace } from '../../server/testing';
 import { GlobalModalComponent } from '../app/GlobalModalComponent';
 import { screenOf } from '../app/screens';
 import { createStore } from '../app/store';
-import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
-import { createNavigate, createNavigationGoBack } from '../core/navigation';
-import type { RouteName } from '../core/routes';
-import { ScreenProvider } from '../core/screen';
-import { useAppSelector } from '../core/store';
+import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
+import type { RouteName } from '../core/navigation/routes';
+import { ScreenProvider } from '../core/navigation/screen';
+import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
+import { useAppSelector } from '../core/store/store';
 
 type Trouble = { path: string; reply?: Response };
 

@@ -1,11 +1,11 @@
-import { LOGOUT_FAIL, LOGOUT_REQUEST } from '../core/accountTypes';
 import { httpRequest } from '../core/http/mainLayer';
-import { successLogoutAction } from '../core/signOut';
-import type { Thunk } from '../core/store';
+import { logoutTypes } from '../core/session/actions';
+import { successLogoutAction } from '../core/session/signOut';
+import type { Thunk } from '../core/store/store';
 
 /** Tells the server that the user leaves this device, and then signs out here. */
 export const logoutRequest = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
-  dispatch({ type: LOGOUT_REQUEST });
+  dispatch(logoutTypes.request());
   const { oneSignalPlayerId } = getState().auth.config;
   return dispatch(
     httpRequest(
@@ -13,7 +13,7 @@ export const logoutRequest = (): Thunk<Promise<unknown>> => (dispatch, getState)
       'delete',
       {
         success: () => successLogoutAction(),
-        failure: (error) => ({ type: LOGOUT_FAIL, error }),
+        failure: (error) => logoutTypes.failure(error),
       },
       undefined,
       { staysOnScreen: 'untilSignedOut' },

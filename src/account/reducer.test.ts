@@ -1,9 +1,9 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { expect, it } from 'vitest';
-import type { Action } from '../core/store';
 import { authReducer } from './reducer';
 
 type Auth = ReturnType<typeof authReducer>;
-const after = (...actions: Action[]) =>
+const after = (...actions: UnknownAction[]) =>
   actions.reduce<Auth>(authReducer, authReducer(undefined, { type: 'start' }) as Auth);
 
 const signedIn = {
@@ -12,7 +12,7 @@ const signedIn = {
 };
 const refusal = { status: 422, data: { errors: {} }, config: { url: 'https://host/api/user' } };
 
-it.each<[string, Action, object]>([
+it.each<[string, UnknownAction, object]>([
   ['a new password', { type: 'SET_USER_PASSWORD_SUCCESS' }, { has_password: true }],
   [
     'a new number',

@@ -1,16 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { viewAgent } from '../agent/actions';
 import { createStore } from '../app/store';
-import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
-import { serve } from '../core/http/fakeServer';
-import { createNavigate, createNavigationGoBack } from '../core/navigation';
-import { setFetchUserReturnKey } from '../core/values';
-import { reportEvent } from '../platform/usage';
+import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
+import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
+import { setFetchUserReturnKey } from '../core/store/values';
+import { reportEvent } from '../platform/notifications/usage';
+import { serve } from '../testing/fakeServer';
 import { logoutRequest } from './logout';
 import { changePasswordRequest, forgotPasswordRequest } from './password/requests';
 import { fetchUserDataRequest } from './requests';
 
-vi.mock('../platform/usage', () => ({ reportEvent: vi.fn() }));
+vi.mock('../platform/notifications/usage', () => ({ reportEvent: vi.fn() }));
 
 let store: ReturnType<typeof createStore>;
 const screens = () => store.getState().nav.routes.map((route) => route.routeName);

@@ -1,12 +1,12 @@
 import { asAgent, viewAgent } from '../agent/actions';
-import { FETCH_USER_DATA_FAIL, FETCH_USER_DATA_REQUEST, FETCH_USER_DATA_SUCCESS } from '../core/accountTypes';
 import { toDateTime } from '../core/clock';
 import { httpRequest } from '../core/http/mainLayer';
 import type { CallOptions } from '../core/http/types';
-import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation';
-import type { Thunk } from '../core/store';
-import { setFetchUserReturnKey } from '../core/values';
-import { reportEvent } from '../platform/usage';
+import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation/actions';
+import { fetchUserDataTypes } from '../core/session/actions';
+import type { Thunk } from '../core/store/store';
+import { setFetchUserReturnKey } from '../core/store/values';
+import { reportEvent } from '../platform/notifications/usage';
 import type { User } from './types';
 
 /** Closes the prompt that asked for the sign-in, with all above it. False when nobody is to return anywhere. */
@@ -37,7 +37,7 @@ const storeUser =
   (user: User, followUp: boolean, resetToHome: boolean): Thunk =>
   (dispatch, getState) => {
     const isSignIn = !getState().auth.user;
-    dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { ...user, fetched_at: toDateTime(new Date()) } });
+    dispatch(fetchUserDataTypes.success({ ...user, fetched_at: toDateTime(new Date()) }));
     if (!dispatch(returnToCaller()) && followUp) {
       dispatch(resetToHome ? showOwnAgent() : refreshOwnAgent());
       if (resetToHome) dispatch(createNavigationResetToHome());
@@ -57,17 +57,17 @@ export const fetchUserDataRequest =
     options: Pick<CallOptions, 'isQuiet' | 'staysOnScreen'> = {},
   ): Thunk<Promise<unknown>> =>
   (dispatch) => {
-    dispatch({ type: FETCH_USER_DATA_REQUEST });
+    dispatch(fetchUserDataTypes.request());
     return dispatch(
       httpRequest(
         '/api/user',
         'get',
         {
           success: (user: User) => storeUser(user, followUp, resetToHome),
-          failure: (error) => ({ type: FETCH_USER_DATA_FAIL, error }),
+          failure: (error) => fetchUserDataTypes.failure(error),
         },
         undefined,
-        { ...options, isForStoredToken: true },
+        { ...options, isForStoredToken: true, isReadable: fetchUserDataTypes.isReadable },
       ),
     );
   };

@@ -48,3 +48,21 @@ export interface AlertSubjects {
 export type Alert = {
   [T in keyof AlertSubjects]: { type: T; created_at: DateTime; alertable: AlertSubjects[T] };
 }[keyof AlertSubjects];
+
+/** `fetched_at` is the device's time, "YYYY-MM-DD HH:mm:ss": comparing two of them as texts orders them. */
+export type SignedInUser = User & { fetched_at: string };
+
+export interface SignUpForm {
+  first_name: string;
+  surname: string;
+  phone_number: string;
+}
+
+export interface NewEmail {
+  new_email: string;
+  navigation_key?: string;
+}
+export interface NewPhoneNumber {
+  new_phone_number: string;
+  navigation_key?: string;
+}

@@ -1,32 +1,16 @@
-import { LOGOUT_SUCCESS } from '../core/accountTypes';
-import type { Action } from '../core/store';
-import {
-  ON_ADVERTISEMENT_DISLIKE_SUCCESS,
-  ON_ADVERTISEMENT_LIKE_SUCCESS,
-  ON_ADVERTISEMENT_SEEN_SUCCESS,
-} from './actions';
+import { signedOut } from '../core/session/actions';
+import { type Action, isOneOf } from '../core/store/actions';
+import { dislikeTypes, likeTypes, seenTypes } from './actions';
 import type { AdvertisementItem } from './types';
 
-const marks: string[] = [
-  ON_ADVERTISEMENT_LIKE_SUCCESS,
-  ON_ADVERTISEMENT_DISLIKE_SUCCESS,
-  ON_ADVERTISEMENT_SEEN_SUCCESS,
-  LOGOUT_SUCCESS,
-];
-export const isMark = ({ type }: { type: string }) => marks.includes(type);
+const isMarkOfOne = isOneOf(likeTypes.success, dislikeTypes.success, seenTypes.success);
+export const isMark = (action: Action): boolean => isMarkOfOne(action) || signedOut.match(action);
 
 /** What a user's like or visit changes in every copy of the home that the store holds. Likes and visits leave with them. */
-export function mark<Home extends AdvertisementItem>(home: Home, { type, id }: Action): Home {
-  if (type === LOGOUT_SUCCESS) return { ...home, is_liked: false, is_seen: false };
-  if (home.id !== id) return home;
-  switch (type) {
-    case ON_ADVERTISEMENT_LIKE_SUCCESS:
-      return { ...home, is_liked: true, liked_count: home.liked_count + 1 };
-    case ON_ADVERTISEMENT_DISLIKE_SUCCESS:
-      return { ...home, is_liked: false, liked_count: home.liked_count - 1 };
-    case ON_ADVERTISEMENT_SEEN_SUCCESS:
-      return { ...home, is_seen: true, visited_count: home.visited_count + 1 };
-    default:
-      return home;
-  }
+export function mark<Home extends AdvertisementItem>(home: Home, action: Action): Home {
+  if (action.type === signedOut.type) return { ...home, is_liked: false, is_seen: false };
+  if (!isMarkOfOne(action) || home.id !== action.id) return home;
+  if (action.type === seenTypes.success.type) return { ...home, is_seen: true, visited_count: home.visited_count + 1 };
+  const is_liked = action.type === likeTypes.success.type;
+  return { ...home, is_liked, liked_count: home.liked_count + (is_liked ? 1 : -1) };
 }

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { StoreState } from '../core/store';
+import type { StoreState } from '../core/store/store';
 import { CHANGE_SORTING_ORDER, ON_REGION_FIND_BY_POINT_SUCCESS } from '../explore/actions';
 import * as wizard from '../wizard/actions';
 import {

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore } from '../app/store';
-import { FETCH_USER_DATA_SUCCESS } from '../core/accountTypes';
-import { serve } from '../core/http/fakeServer';
-import { successLogoutAction } from '../core/signOut';
+import { FETCH_USER_DATA_SUCCESS } from '../core/session/actionTypes';
+import { successLogoutAction } from '../core/session/signOut';
+import { serve } from '../testing/fakeServer';
 import { shownAdvertisement } from './reducer';
 import {
   advertisementShowRequest,

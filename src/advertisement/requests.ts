@@ -1,17 +1,10 @@
-import { appDump } from '../core/appDump';
+import { appDump } from '../core/http/appDump';
 import { httpRequest } from '../core/http/mainLayer';
-import { createNavigate, createNavigationResetToHome } from '../core/navigation';
-import { newestOnly } from '../core/newest';
-import { serverRequest } from '../core/request';
-import type { StoreState, Thunk } from '../core/store';
-import {
-  dislikeTypes,
-  likeTypes,
-  ON_ADVERTISEMENT_SHOW_FAILURE,
-  ON_ADVERTISEMENT_SHOW_REQUEST,
-  ON_ADVERTISEMENT_SHOW_SUCCESS,
-  seenTypes,
-} from './actions';
+import { newestOnly } from '../core/http/newest';
+import { serverRequest } from '../core/http/request';
+import { createNavigate, createNavigationResetToHome } from '../core/navigation/actions';
+import type { StoreState, Thunk } from '../core/store/store';
+import { dislikeTypes, likeTypes, seenTypes, showTypes } from './actions';
 import type { Advertisement } from './types';
 
 const markRequest =
@@ -22,7 +15,6 @@ const markRequest =
       path: `/api/advertisement/${id}/${what}`,
       types,
       about: { id },
-      payload: () => ({}),
       isQuiet,
       staysOnScreen: true,
     });
@@ -59,7 +51,7 @@ const markAsSeen =
 export const createSuccessAction =
   (advertisement: Advertisement, navigate = false): Thunk =>
   (dispatch) => {
-    dispatch({ type: ON_ADVERTISEMENT_SHOW_SUCCESS, data: advertisement });
+    dispatch(showTypes.success(advertisement));
     if (navigate) dispatch(openPage(advertisement));
     dispatch(markAsSeen(advertisement));
   };
@@ -70,17 +62,17 @@ const signalOfShow = newestOnly();
 export const advertisementShowRequest =
   (id: number, navigate = true): Thunk<Promise<unknown>> =>
   (dispatch) => {
-    dispatch({ type: ON_ADVERTISEMENT_SHOW_REQUEST, openingId: navigate ? id : null });
+    dispatch(showTypes.request({ openingId: navigate ? id : null }));
     return dispatch(
       httpRequest(
         `/api/advertisement/${id}`,
         'get',
         {
           success: (advertisement: Advertisement) => createSuccessAction(advertisement, navigate),
-          failure: (error) => ({ type: ON_ADVERTISEMENT_SHOW_FAILURE, error }),
+          failure: (error) => showTypes.failure(error),
         },
         undefined,
-        { signal: signalOfShow() },
+        { signal: signalOfShow(), isReadable: showTypes.isReadable },
       ),
     );
   };
@@ -89,5 +81,5 @@ export const advertisementShowRequest =
 export const cancelShowRequest = (): Thunk => (dispatch, getState) => {
   if (getState().advertisement.view.openingId === null) return;
   signalOfShow();
-  dispatch({ type: ON_ADVERTISEMENT_SHOW_FAILURE, error: null });
+  dispatch(showTypes.failure(null));
 };

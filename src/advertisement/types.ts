@@ -1,6 +1,6 @@
 import type { Contact } from '../account/types';
 import type { AgentItem } from '../agent/types';
-import type { GeoPoint } from '../reference/geo';
+import type { GeoPoint, MultiPolygon } from '../reference/geo';
 import type { Region } from '../reference/region';
 import type { Bool, DateTime, Day, Num, Str, Tier, Titled, Toman } from '../reference/values';
 
@@ -125,3 +125,13 @@ export interface Banner {
   link: string; // http or https
   files: { path: string }[];
 }
+
+/** The area within reach of the advertisement on show. The last one stays when the next cannot be had. */
+export interface WalkScore {
+  bounds_polygon: MultiPolygon;
+}
+
+/** Whose homes a list holds: the user's own, those that the user likes, or those of the agent with this id. */
+export type HomesOf = 'user' | 'likes' | number;
+
+export type AboutHomes = { of: HomesOf };

@@ -1,25 +1,15 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import type { AdvertisementItem } from '../advertisement/types';
-import { LOGOUT_SUCCESS } from '../core/accountTypes';
-import { busyFlag } from '../core/busy';
-import { noError, type StoredError } from '../core/errors';
-import type { StoredPage } from '../core/pages';
-import type { Action } from '../core/store';
-import {
-  FETCH_AGENCY_LIST_FAILURE,
-  FETCH_AGENCY_LIST_REQUEST,
-  FETCH_AGENCY_LIST_SUCCESS,
-} from '../explore/agencies/actions';
-import { agencyFilters, agencyList } from '../explore/agencies/reducer';
+import { noError, type StoredError } from '../core/http/errors';
+import type { StoredPage } from '../core/lists/pages';
+import { signedOut } from '../core/session/actions';
+import type { Action } from '../core/store/actions';
+import { busyFlag } from '../core/store/busy';
 import type { MapPoint } from '../reference/geo';
 import type { Num, Str } from '../reference/values';
-import {
-  FETCH_AGENCY_FAILURE,
-  FETCH_AGENCY_REQUEST,
-  FETCH_AGENCY_SUCCESS,
-  fetchAgencyTypes,
-  RESET_AGENCY,
-} from './actions';
+import { fetchAgencyTypes, RESET_AGENCY } from './actions';
+import { fetchAgencyListTypes } from './search/actions';
+import { agencyFilters, agencyList } from './search/reducer';
 import type { Agency } from './types';
 
 /** A picture of the form: without a `mime` it is on the server already. */
@@ -52,20 +42,13 @@ const initialForm = { agency: defaultAgencyForm, error: noError as StoredError, 
 const form = (state: typeof initialForm = initialForm, { type }: Action): typeof initialForm =>
   type === RESET_AGENCY ? initialForm : state;
 
-function agency(onShow: Agency | null = null, { type, id, data, userId }: Action): Agency | null {
-  switch (type) {
-    case FETCH_AGENCY_REQUEST:
-      // The page shows its loader rather than the agency before.
-      return onShow?.id === id ? onShow : null;
-    case FETCH_AGENCY_SUCCESS:
-      return data;
-    case FETCH_AGENCY_FAILURE:
-      return null;
-    case LOGOUT_SUCCESS:
-      return onShow?.manager && onShow.manager.user.id === userId ? null : onShow;
-    default:
-      return onShow;
-  }
+function agency(onShow: Agency | null = null, action: Action): Agency | null {
+  if (fetchAgencyTypes.success.match(action)) return action.data;
+  if (fetchAgencyTypes.failure.match(action)) return null;
+  // The page shows its loader rather than the agency before.
+  if (fetchAgencyTypes.request.match(action)) return onShow?.id === action.id ? onShow : null;
+  const hasManagerLeft = signedOut.match(action) && onShow?.manager && onShow.manager.user.id === action.userId;
+  return hasManagerLeft ? null : onShow;
 }
 
 /** Nothing fills it yet. */
@@ -78,10 +61,6 @@ export const agencyReducer = combineReducers({
     agencies: agencyList,
     filters: agencyFilters,
     advertisements,
-    isFetching: busyFlag(fetchAgencyTypes, [
-      FETCH_AGENCY_LIST_REQUEST,
-      FETCH_AGENCY_LIST_SUCCESS,
-      FETCH_AGENCY_LIST_FAILURE,
-    ]),
+    isFetching: busyFlag(fetchAgencyTypes, fetchAgencyListTypes),
   }),
 });

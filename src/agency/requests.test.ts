@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { createStore } from '../app/store';
-import { serve } from '../core/http/fakeServer';
+import { serve } from '../testing/fakeServer';
 import { createViewAgencyAction } from './requests';
 
 afterEach(() => vi.unstubAllGlobals());

@@ -1,15 +1,14 @@
-import { createNavigate } from '../core/navigation';
-import { newestOnly } from '../core/newest';
-import { serverRequest } from '../core/request';
-import type { Thunk } from '../core/store';
-import { fetchAgencyTypes, RESET_AGENCY } from './actions';
-import type { Agency } from './types';
+import { newestOnly } from '../core/http/newest';
+import { serverRequest } from '../core/http/request';
+import { createNavigate } from '../core/navigation/actions';
+import type { Thunk } from '../core/store/store';
+import { fetchAgencyTypes, resetAgency } from './actions';
 
 const signalOfFetch = newestOnly();
 
 /** Puts an agency on show. One that was asked for before it is no longer wanted. */
 export const requestFetchAgency = (id: number) =>
-  serverRequest<Agency>({
+  serverRequest({
     method: 'get',
     path: `/api/agency/${id}`,
     types: fetchAgencyTypes,
@@ -27,6 +26,6 @@ export const createViewAgencyAction =
 
 /** Opens an empty form for a new agency. */
 export const createNavigateToStoreAgencyAction = (): Thunk => (dispatch) => {
-  dispatch({ type: RESET_AGENCY });
+  dispatch(resetAgency());
   dispatch(createNavigate('CreateAgencyForm'));
 };

@@ -1,20 +1,13 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { homeListReducer } from '../advertisement/lists/homeList';
-import { LOGOUT_SUCCESS, UPDATE_USER_PICTURE_SUCCESS } from '../core/accountTypes';
-import { busyFlag } from '../core/busy';
-import { mergePages, type StoredPage } from '../core/pages';
-import type { Action } from '../core/store';
-import { VIEW_AGENTS_FAILURE, VIEW_AGENTS_REQUEST, VIEW_AGENTS_SUCCESS } from '../explore/agents/actions';
-import { agentFilters, agentList } from '../explore/agents/reducer';
+import { mergePages, type StoredPage } from '../core/lists/pages';
+import { signedOut, updateUserPictureTypes } from '../core/session/actions';
+import type { Action } from '../core/store/actions';
+import { busyFlag } from '../core/store/busy';
 import type { Region } from '../reference/region';
-import {
-  agentAdvertisementsTypes,
-  agentReviewsTypes,
-  type ShownAgent,
-  VIEW_AGENT,
-  VIEW_AGENT_SUCCESS,
-  viewAgentTypes,
-} from './actions';
+import { agentAdvertisementsTypes, agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
+import { viewAgentsTypes } from './search/actions';
+import { agentFilters, agentList } from './search/reducer';
 import type { AgentItem, Review } from './types';
 
 const initialForm = {
@@ -30,28 +23,21 @@ const initialForm = {
 const form = (state: typeof initialForm = initialForm): typeof initialForm => state;
 
 function agent(onShow: ShownAgent | null = null, action: Action): ShownAgent | null {
+  if (viewAgent.match(action)) return action.agent;
+  // An answer about an agent that has made way for another comes too late.
+  if (viewAgentTypes.success.match(action)) return onShow && onShow.id !== action.data.id ? onShow : action.data;
   const user = onShow?.user;
-  switch (action.type) {
-    case VIEW_AGENT:
-      return action.agent;
-    case VIEW_AGENT_SUCCESS:
-      // An answer about an agent that has made way for another comes too late.
-      return onShow && onShow.id !== action.data.id ? onShow : action.data;
-    case UPDATE_USER_PICTURE_SUCCESS: {
-      const { display_picture_path } = action.data;
-      return user && user.id === action.userId ? { ...onShow, user: { ...user, display_picture_path } } : onShow;
-    }
-    case LOGOUT_SUCCESS:
-      return user && user.id === action.userId ? null : onShow;
-    default:
-      return onShow;
+  if (!user) return onShow;
+  if (updateUserPictureTypes.success.match(action) && user.id === action.userId) {
+    return { ...onShow, user: { ...user, display_picture_path: action.data.display_picture_path } };
   }
+  return signedOut.match(action) && user.id === action.userId ? null : onShow;
 }
 
 const noReviews: StoredPage<Review> = { data: [] };
 
-const reviews = (list = noReviews, { type, data }: Action): StoredPage<Review> =>
-  type === agentReviewsTypes[1] ? mergePages(list, data) : list;
+const reviews = (list = noReviews, action: Action): StoredPage<Review> =>
+  agentReviewsTypes.success.match(action) ? mergePages(list, action.data) : list;
 
 /** Holds its value: nothing changes it yet. */
 const holds =
@@ -68,11 +54,7 @@ export const agentReducer = combineReducers({
     reviews,
     advertisements: homeListReducer([agentAdvertisementsTypes]),
     filters: agentFilters,
-    isFetching: busyFlag(viewAgentTypes, agentAdvertisementsTypes, [
-      VIEW_AGENTS_REQUEST,
-      VIEW_AGENTS_SUCCESS,
-      VIEW_AGENTS_FAILURE,
-    ]),
+    isFetching: busyFlag(viewAgentTypes, agentAdvertisementsTypes, viewAgentsTypes),
     agentsList: holds<StoredPage<AgentItem>>({ data: [] }),
   }),
 });

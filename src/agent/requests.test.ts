@@ -1,7 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { createStore } from '../app/store';
-import { UPDATE_USER_PICTURE_SUCCESS } from '../core/accountTypes';
-import { serve } from '../core/http/fakeServer';
+import { UPDATE_USER_PICTURE_SUCCESS } from '../core/session/actionTypes';
+import { serve } from '../testing/fakeServer';
 import type { ShownAgent } from './actions';
 import { createViewAgentProfileAction, requestFetchAgentAction } from './requests';
 

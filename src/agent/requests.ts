@@ -1,11 +1,9 @@
-import type { AdvertisementItem } from '../advertisement/types';
-import { createNavigate } from '../core/navigation';
-import { newestOnly } from '../core/newest';
-import { serverRequest } from '../core/request';
-import type { Thunk } from '../core/store';
-import type { Page } from '../core/types';
+import { newestOnly } from '../core/http/newest';
+import { serverRequest } from '../core/http/request';
+import { createNavigate } from '../core/navigation/actions';
+import type { Thunk } from '../core/store/store';
 import { agentAdvertisementsTypes, agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
-import type { Agent, Review } from './types';
+import type { Agent } from './types';
 
 /** Puts an agent on show and opens the profile, which fetches what the record lacks. */
 export const createViewAgentProfileAction =
@@ -16,13 +14,13 @@ export const createViewAgentProfileAction =
   };
 
 export const requestFetchAgentAction = ({ id }: Pick<Agent, 'id'>) =>
-  serverRequest<Agent>({ method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
+  serverRequest({ method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
 
 const signalOfAdvertisements = newestOnly();
 
 /** Asks for a page of the homes that an agent offers. */
 export const requestLoadAgentAdvertisements = (agentId: number, { page = 1 } = {}) =>
-  serverRequest<Page<AdvertisementItem>>({
+  serverRequest({
     method: 'get',
     path: `/api/user/agent/${agentId}/advertisement-cooperation`,
     params: { window_size: 50, page },
@@ -33,7 +31,7 @@ export const requestLoadAgentAdvertisements = (agentId: number, { page = 1 } = {
 
 /** Asks for a page of what users think of an agent. */
 export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {}) =>
-  serverRequest<Page<Review>>({
+  serverRequest({
     method: 'get',
     path: `/api/user/agent/${agentId}/review`,
     types: agentReviewsTypes,

@@ -3,19 +3,19 @@ import userEvent from '@testing-library/user-event';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/accountTypes';
-import { serve } from '../core/http/fakeServer';
-import { showModal } from '../core/message';
-import { createNavigationGoBack } from '../core/navigation';
-import { buildNumber } from '../platform/device';
-import { openLink } from '../platform/links';
+import { createNavigationGoBack } from '../core/navigation/actions';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
+import { showModal } from '../core/store/message';
+import { openLink } from '../platform/sharing/links';
+import { buildNumber } from '../platform/shell/device';
+import { serve } from '../testing/fakeServer';
 import { AppGateComponent } from './AppGateComponent';
 import { ON_APP_VERSION_SUCCESS } from './appVersion';
 import { createStore } from './store';
 
 vi.mock('./HomeTabs', () => ({ HomeTabs: () => 'home' }));
 vi.mock('./push', () => ({ mountPushHandlers: () => () => () => {} }));
-vi.mock('../platform/links', () => ({
+vi.mock('../platform/sharing/links', () => ({
   startingLink: async () => 'https://host/fa/my-listings',
   forgetStartingLink: () => {},
   openLink: vi.fn(async () => true),

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { fetchUserDataRequest } from '../account/requests';
-import { createIncreaseNumberOfRunsAction, setFilterSetAt, setShowRequestBadge } from '../core/accountTypes';
-import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core/store';
+import { createIncreaseNumberOfRunsAction, setFilterSetAt, setShowRequestBadge } from '../core/session/actions';
+import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core/store/store';
 import { createIncreaseNumberOfRuns } from '../explore/account';
 import { createResetFiltersActions } from '../explore/filters/actions';
 import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
-import { buildNumber } from '../platform/device';
-import { startingLink } from '../platform/links';
-import { hideSplash } from '../platform/splash';
+import { startingLink } from '../platform/sharing/links';
+import { buildNumber } from '../platform/shell/device';
+import { hideSplash } from '../platform/shell/splash';
 import { apiVersionRequest, updateLevel } from './appVersion';
 import { handleOpenURL } from './links';
 import { prepareNoInternet } from './NoInternetComponent';

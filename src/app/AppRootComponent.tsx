@@ -3,9 +3,9 @@ import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../core/settings';
-import { loadFonts } from '../kit/fonts';
+import { loadFonts } from '../kit/theme/fonts';
 import { setMapStyle } from '../platform/map/style';
-import { keepSplash } from '../platform/splash';
+import { keepSplash } from '../platform/shell/splash';
 import { AppGateComponent } from './AppGateComponent';
 import { createStore, restore } from './store';
 

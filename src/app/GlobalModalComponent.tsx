@@ -1,5 +1,5 @@
-import { hideModal } from '../core/message';
-import { useAppDispatch, useAppSelector } from '../core/store';
+import { hideModal } from '../core/store/message';
+import { useAppDispatch, useAppSelector } from '../core/store/store';
 import { MessageBox } from '../kit/dialogs/MessageBox';
 import { useHasBeen } from '../kit/useHasBeen';
 

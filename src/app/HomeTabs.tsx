@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { tabNames } from '../core/routes';
-import { useRoute } from '../core/screen';
-import { useAppSelector } from '../core/store';
+import { tabNames } from '../core/navigation/routes';
+import { useRoute } from '../core/navigation/screen';
+import { useAppSelector } from '../core/store/store';
 import { FIRST_TAB, TabBarComponent } from './TabBarComponent';
 import { tabScreenOf } from './tabs';
 

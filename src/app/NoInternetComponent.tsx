@@ -2,13 +2,13 @@ import { Asset } from 'expo-asset';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { callFailedHttpRequests, hasUnsentRequests, leaveNoInternet } from '../core/http/mainLayer';
-import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
-import { colors } from '../kit/colors';
-import { noWifi } from '../kit/drawings';
-import { FullScreenLoaderComponent } from '../kit/Indicator';
-import { Touchable } from '../kit/Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
-import { onBackButton } from '../platform/backButton';
+import { useAppDispatch, useAppSelector, useAppStore } from '../core/store/store';
+import { Touchable } from '../kit/buttons/Touchable';
+import { FullScreenLoaderComponent } from '../kit/loading/Indicator';
+import { noWifi } from '../kit/pictures/drawings';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/text/PersianText';
+import { colors } from '../kit/theme/colors';
+import { onBackButton } from '../platform/shell/backButton';
 
 /** Fetches the picture of the screen below while there is a connection to fetch it with. */
 export const prepareNoInternet = () => {

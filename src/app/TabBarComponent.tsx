@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigateToTab } from '../core/navigation';
-import type { TabName } from '../core/routes';
-import { useAppDispatch, useAppSelector, useAppStore } from '../core/store';
-import { setIsFirstLaunch } from '../core/values';
-import { colors } from '../kit/colors';
-import { Touchable } from '../kit/Touchable';
-import { tabs as tabPictures } from '../kit/tabPictures';
-import { PersianTextRegularComponent } from '../kit/texts';
+import { createNavigateToTab } from '../core/navigation/actions';
+import type { TabName } from '../core/navigation/routes';
+import { useAppDispatch, useAppSelector, useAppStore } from '../core/store/store';
+import { setIsFirstLaunch } from '../core/store/values';
+import { Touchable } from '../kit/buttons/Touchable';
+import { tabs as tabPictures } from '../kit/pictures/tabPictures';
+import { PersianTextRegularComponent } from '../kit/text/PersianText';
+import { colors } from '../kit/theme/colors';
 import { showsRequestBadge } from './requestBadge';
 
 const tabs = [

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { createNavigationGoBack } from '../core/navigation';
-import { tabNames } from '../core/routes';
-import { useRoute } from '../core/screen';
-import { useAppDispatch } from '../core/store';
-import { colors } from '../kit/colors';
-import { Touchable } from '../kit/Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/texts';
+import { createNavigationGoBack } from '../core/navigation/actions';
+import { tabNames } from '../core/navigation/routes';
+import { useRoute } from '../core/navigation/screen';
+import { useAppDispatch } from '../core/store/store';
+import { Touchable } from '../kit/buttons/Touchable';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/text/PersianText';
+import { colors } from '../kit/theme/colors';
 
 /** Says which screen belongs here until it is built. */
 export function UnbuiltScreen() {

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { AppConfig } from '../core/settings';
-import { useAppDispatch, useAppSelector } from '../core/store';
-import { colors } from '../kit/colors';
-import { ImageCatalogue } from '../kit/pictures';
-import { Touchable } from '../kit/Touchable';
-import { PersianTextMediumComponent } from '../kit/texts';
-import { buildNumber } from '../platform/device';
-import { openLink } from '../platform/links';
+import { useAppDispatch, useAppSelector } from '../core/store/store';
+import { Touchable } from '../kit/buttons/Touchable';
+import { ImageCatalogue } from '../kit/pictures/images';
+import { PersianTextMediumComponent } from '../kit/text/PersianText';
+import { colors } from '../kit/theme/colors';
+import { openLink } from '../platform/sharing/links';
+import { buildNumber } from '../platform/shell/device';
 import { createOnPressLaterAction, updateLevel } from './appVersion';
 
 /** Takes the place of the app when the server names a newer stable build; only a minor one can wait. */

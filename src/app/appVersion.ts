@@ -1,8 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { noError, type StoredError, storedError } from '../core/errors';
-import { serverRequest } from '../core/request';
+import { noError, type StoredError, storedError } from '../core/http/errors';
+import { serverRequest } from '../core/http/request';
 import { AppConfig } from '../core/settings';
-import type { Action } from '../core/store';
+import { defineAction } from '../core/store/actions';
+import { requestTypes } from '../core/store/requestTypes';
 import type { AppVersion } from '../core/types';
 
 export const ON_APP_VERSION_REQUEST = 'APP_GATE_ON_APP_VERSION_REQUEST';
@@ -11,13 +12,19 @@ export const ON_APP_VERSION_FAILURE = 'APP_GATE_ON_APP_VERSION_FAILURE';
 export const ON_PRESS_LATER = 'APP_GATE_ON_PRESS_LATER';
 
 /** Puts a minor update off until the next start. */
-export const createOnPressLaterAction = () => ({ type: ON_PRESS_LATER }) as const;
+export const createOnPressLaterAction = defineAction(ON_PRESS_LATER);
+
+const appVersionTypes = requestTypes<AppVersion>(
+  ON_APP_VERSION_REQUEST,
+  ON_APP_VERSION_SUCCESS,
+  ON_APP_VERSION_FAILURE,
+);
 
 export const apiVersionRequest = () =>
-  serverRequest<AppVersion>({
+  serverRequest({
     method: 'get',
     path: '/api/version/android',
-    types: [ON_APP_VERSION_REQUEST, ON_APP_VERSION_SUCCESS, ON_APP_VERSION_FAILURE],
+    types: appVersionTypes,
     // It goes out at the start, beside a link that may have opened a page meanwhile.
     staysOnScreen: true,
   });
@@ -32,18 +39,18 @@ interface AppGateBranch {
 const initialState: AppGateBranch = { app_version: null, is_fetching: false, error: noError };
 
 export const appGateReducer = createReducer(initialState, (on) => {
-  on.addCase(ON_APP_VERSION_REQUEST, (state) => ({ ...state, is_fetching: true, error: noError }))
-    .addCase(ON_APP_VERSION_SUCCESS, (_, { data }: Action) => ({
+  on.addCase(appVersionTypes.request, (state) => ({ ...state, is_fetching: true, error: noError }))
+    .addCase(appVersionTypes.success, (_, { data }) => ({
       app_version: data,
       is_fetching: false,
       error: noError,
     }))
-    .addCase(ON_APP_VERSION_FAILURE, (state, { error }: Action) => ({
+    .addCase(appVersionTypes.failure, (state, { error }) => ({
       ...state,
       is_fetching: false,
       error: storedError(error),
     }))
-    .addCase(ON_PRESS_LATER, (state) => {
+    .addCase(createOnPressLaterAction, (state) => {
       if (state.app_version) {
         state.app_version.current_stable_build_number = AppConfig.app_current_stable_build_number;
       }

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { serve } from '../core/http/fakeServer';
-import { createNavigate } from '../core/navigation';
-import { tabNames } from '../core/routes';
+import { createNavigate } from '../core/navigation/actions';
+import { tabNames } from '../core/navigation/routes';
+import { serve } from '../testing/fakeServer';
 import { handleOpenURL } from './links';
 import { createStore } from './store';
 

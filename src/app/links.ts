@@ -3,8 +3,9 @@ import { createViewAgencyAction } from '../agency/requests';
 import { createViewAgentProfileAction } from '../agent/requests';
 import { logFailure } from '../core/http/send';
 import { readId } from '../core/ids';
-import { createNavigate, createNavigateToTab, createNavigationResetToHome } from '../core/navigation';
-import type { Action, Thunk } from '../core/store';
+import { createNavigate, createNavigateToTab, createNavigationResetToHome } from '../core/navigation/actions';
+import type { Action } from '../core/store/actions';
+import type { Thunk } from '../core/store/store';
 
 type Target = (id: number | null) => Action | Thunk<unknown> | null;
 const withId =

@@ -5,9 +5,9 @@ import {
   createNavigationGoBack,
   createNavigationReset,
   createNavigationResetToHome,
-} from '../core/navigation';
-import { type NavState, tabNames } from '../core/routes';
-import type { Action } from '../core/store';
+} from '../core/navigation/actions';
+import { type NavState, tabNames } from '../core/navigation/routes';
+import type { Action } from '../core/store/actions';
 import { navReducer } from './navReducer';
 
 const stateAfter = (...actions: Action[]) =>

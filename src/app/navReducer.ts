@@ -1,6 +1,6 @@
-import { BACK, NAVIGATE, type NavigationAction, RESET } from '../core/navigation';
-import { type NavState, type Route, type RouteName, type TabName, tabNames } from '../core/routes';
-import type { Action } from '../core/store';
+import { BACK, NAVIGATE, type NavigationAction, RESET } from '../core/navigation/actions';
+import { type NavState, type Route, type RouteName, type TabName, tabNames } from '../core/navigation/routes';
+import type { Action } from '../core/store/actions';
 import { generateUniqId } from '../core/uniqueId';
 
 const initialTab = tabNames.indexOf('Profile');
@@ -57,7 +57,10 @@ function router(state: NavState, action: NavigationAction): NavState {
   }
 }
 
+const isNavigation = (action: Action): action is NavigationAction => action.type.startsWith('Navigation/');
+
 export function navReducer(state: NavState = stackOf([createRoute('Home')]), action: Action): NavState {
-  if (!action.type.startsWith('Navigation/') || action.routeName === state.routes.at(-1)?.routeName) return state;
-  return router(state, action as NavigationAction);
+  if (!isNavigation(action)) return state;
+  const isOpen = action.type === NAVIGATE && action.routeName === state.routes.at(-1)?.routeName;
+  return isOpen ? state : router(state, action);
 }

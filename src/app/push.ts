@@ -1,8 +1,8 @@
-import { SET_ONE_SIGNAL_PLAYER_ID } from '../core/accountTypes';
-import { showModal } from '../core/message';
+import { setOneSignalPlayerId } from '../core/session/actions';
 import { AppConfig } from '../core/settings';
-import type { Thunk } from '../core/store';
-import { startPush, stopPush } from '../platform/push';
+import { showModal } from '../core/store/message';
+import type { Thunk } from '../core/store/store';
+import { startPush, stopPush } from '../platform/notifications/push';
 
 /** Shows notices that come while the app is in front, and hands on the link of those the user opens. */
 export const mountPushHandlers =
@@ -17,7 +17,7 @@ export const mountPushHandlers =
         if (deeplink) followLink(deeplink);
       },
     }).then((playerId) => {
-      if (playerId) dispatch({ type: SET_ONE_SIGNAL_PLAYER_ID, data: playerId });
+      if (playerId) dispatch(setOneSignalPlayerId(playerId));
     });
     return stopPush;
   };

@@ -1,4 +1,4 @@
-import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers } from '@reduxjs/toolkit';
 import { authReducer } from '../account/reducer';
 import { advertisementReducer } from '../advertisement/reducer';
 import { agencyReducer } from '../agency/reducer';
@@ -6,12 +6,12 @@ import { agentReducer } from '../agent/reducer';
 import { augmentedReducer } from '../ar/reducer';
 import { apiClientReducer } from '../core/http/apiClient';
 import { httpRequestReducer } from '../core/http/record';
-import { globalModalReducer } from '../core/message';
-import { RESTORE } from '../core/persistence';
-import { publicReducer } from '../core/public';
-import { regionsReducer } from '../core/regions';
-import type { Action } from '../core/store';
-import { valuesReducer } from '../core/values';
+import type { Action } from '../core/store/actions';
+import { globalModalReducer } from '../core/store/message';
+import { restoreBranches } from '../core/store/persistence';
+import { publicReducer } from '../core/store/public';
+import { regionsReducer } from '../core/store/regions';
+import { valuesReducer } from '../core/store/values';
 import { exploreReducer } from '../explore/reducer';
 import { paymentReducer } from '../payment/reducer';
 import { requestReducer } from '../request/reducer';
@@ -48,7 +48,6 @@ function restored(state: StoreState, saved: Partial<StoreState>): StoreState {
   return { ...state, ...Object.fromEntries(branchesBack) };
 }
 
-export function rootReducer(state: StoreState | undefined, action: UnknownAction): StoreState {
-  const { type, data } = action as Action;
-  return branches(type === RESTORE && state ? restored(state, data) : state, action);
+export function rootReducer(state: StoreState | undefined, action: Action): StoreState {
+  return branches(restoreBranches.match(action) && state ? restored(state, action.data) : state, action);
 }

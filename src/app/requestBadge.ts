@@ -1,4 +1,4 @@
-import type { StoreState } from '../core/store';
+import type { StoreState } from '../core/store/store';
 
 const delay = 120_000;
 

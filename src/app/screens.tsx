@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { RouteName } from '../core/routes';
-import { loadable } from '../kit/loadable';
+import type { RouteName } from '../core/navigation/routes';
+import { loadable } from '../kit/loading/loadable';
 import { HomeTabs } from './HomeTabs';
 import NoInternetComponent from './NoInternetComponent';
 import { UnbuiltScreen } from './UnbuiltScreen';

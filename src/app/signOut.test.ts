@@ -1,11 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { logoutRequest } from '../account/logout';
 import { userAlertsRequest } from '../account/messages/requests';
-import { signIn } from '../account/testing';
 import { openMyAdvertisements } from '../advertisement/lists/requests';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
 import { requestFetchAgency } from '../agency/requests';
 import { sendFilterRequest } from '../explore/list/requests';
+import { signIn } from '../testing/session';
 
 afterEach(() => vi.unstubAllGlobals());
 

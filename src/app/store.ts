@@ -1,5 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { persistStore, type SavedRecord } from '../core/persistence';
+import { persistStore, type SavedRecord } from '../core/store/persistence';
 import { rootReducer } from './reducer';
 
 export const createStore = () =>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { TabName } from '../core/routes';
-import { loadable } from '../kit/loadable';
+import type { TabName } from '../core/navigation/routes';
+import { loadable } from '../kit/loading/loadable';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */

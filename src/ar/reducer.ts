@@ -1,6 +1,6 @@
 import type { AdvertisementItem } from '../advertisement/types';
 import type { AgencyItem } from '../agency/types';
-import type { StoredPage } from '../core/pages';
+import type { StoredPage } from '../core/lists/pages';
 import type { Num } from '../reference/values';
 
 /** What the camera view found around the device, with the pictures of the cards. */

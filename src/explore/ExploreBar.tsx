@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Container } from '../kit/Container';
+import { Container } from '../kit/layout/Container';
 import { ExploreTabButtonsComponent } from './bar/ExploreTabButtonsComponent';
 import { FiltersButtonComponent } from './bar/FiltersButtonComponent';
 import { MapStatusComponent } from './bar/MapStatusComponent';

@@ -1,13 +1,13 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOnTop } from '../core/screen';
-import { colors } from '../kit/colors';
-import { Header } from '../kit/Header';
+import { useIsOnTop } from '../core/navigation/screen';
+import { Header } from '../kit/layout/Header';
 import { ListNotice } from '../kit/lists/ListNotice';
-import { loadable } from '../kit/loadable';
+import { loadable } from '../kit/loading/loadable';
 import { pinImages } from '../kit/map/pins';
-import { onBackButton } from '../platform/backButton';
+import { colors } from '../kit/theme/colors';
 import { preloadMap } from '../platform/map/preload';
+import { onBackButton } from '../platform/shell/backButton';
 import { routes } from '../reference/explorePaths';
 import { ExploreBar } from './ExploreBar';
 import { useTabHistory } from './history';

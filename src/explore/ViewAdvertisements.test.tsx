@@ -1,8 +1,8 @@
 import { act, cleanup, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { openScreen } from '../account/testing';
 import { createStore } from '../app/store';
-import { createNavigate, createNavigationGoBack } from '../core/navigation';
+import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
+import { openScreen } from '../testing/screens';
 import {
   createChangeCenterPointAction,
   createFilterFailureAction,
@@ -12,7 +12,7 @@ import {
 import ViewAdvertisements from './ViewAdvertisements';
 
 const backHandlers = vi.hoisted(() => [] as (() => boolean)[]);
-vi.mock('../platform/backButton', () => ({
+vi.mock('../platform/shell/backButton', () => ({
   onBackButton: (handler: () => boolean) => {
     backHandlers.push(handler);
     return () => backHandlers.splice(backHandlers.indexOf(handler), 1);

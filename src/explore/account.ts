@@ -1,10 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { User } from '../account/types';
-import { LOGOUT_REQUEST, LOGOUT_SUCCESS } from '../core/accountTypes';
-import type { Action } from '../core/store';
+import { logoutTypes } from '../core/session/actions';
+import { dataAction, defineAction } from '../core/store/actions';
 
 export const SET_ACCESS_TOKEN = 'SET_ACCESS_TOKEN';
 export const LOGOUT_FAILURE = 'LOGOUT_FAILURE';
+
+const setAccessToken = defineAction(SET_ACCESS_TOKEN, (accessToken: string) => ({ accessToken }));
+const logoutFailure = defineAction(LOGOUT_FAILURE, (error: unknown) => ({ error }));
 
 const noAuth = {
   access_token: null as string | null,
@@ -15,10 +18,10 @@ const noAuth = {
 
 /** The search tab's own record of signing in and out. */
 export const authReducer = createReducer(noAuth, (on) => {
-  on.addCase(SET_ACCESS_TOKEN, (_, { accessToken }: Action) => ({ ...noAuth, access_token: accessToken }))
-    .addCase(LOGOUT_REQUEST, () => ({ ...noAuth, is_fetching: true }))
-    .addCase(LOGOUT_SUCCESS, (_, { data = null }: Action) => ({ ...noAuth, data }))
-    .addCase(LOGOUT_FAILURE, (_, { error }: Action) => ({ ...noAuth, error }));
+  on.addCase(setAccessToken, (_, { accessToken }) => ({ ...noAuth, access_token: accessToken }))
+    .addCase(logoutTypes.request, () => ({ ...noAuth, is_fetching: true }))
+    .addCase(logoutTypes.success, (_, action) => ({ ...noAuth, data: 'data' in action ? action.data : null }))
+    .addCase(logoutFailure, (_, { error }) => ({ ...noAuth, error }));
 });
 
 export const FETCHING_USER = 'FETCHING_USER';
@@ -27,11 +30,11 @@ export const SET_USER_TYPE = 'SET_USER_TYPE';
 export const FETCH_USER_FAILURE = 'FETCH_USER_FAILURE';
 export const INCREASE_NUMBER_OF_RUNS = 'USER_INCREASE_NUMBER_OF_RUNS';
 
-export const createUserCheckingAction = () => ({ type: FETCHING_USER }) as const;
-export const createUserSuccessAction = (data: User) => ({ type: FETCH_USER_SUCCESS, data }) as const;
-export const createSetUserTypeAction = (data: User | null) => ({ type: SET_USER_TYPE, data }) as const;
-export const createUserFailureAction = (error: unknown) => ({ type: FETCH_USER_FAILURE, error }) as const;
-export const createIncreaseNumberOfRuns = () => ({ type: INCREASE_NUMBER_OF_RUNS }) as const;
+export const createUserCheckingAction = defineAction(FETCHING_USER);
+export const createUserSuccessAction = dataAction<User>(FETCH_USER_SUCCESS);
+export const createSetUserTypeAction = dataAction<User | null>(SET_USER_TYPE);
+export const createUserFailureAction = defineAction(FETCH_USER_FAILURE, (error: unknown) => ({ error }));
+export const createIncreaseNumberOfRuns = defineAction(INCREASE_NUMBER_OF_RUNS);
 
 export type UserType = 'client' | 'normal' | 'agent' | 'agency';
 
@@ -51,9 +54,9 @@ const noUser = {
 
 /** Whoever uses the search tab. The runs are the device's, and counted on whatever happens to the user. */
 export const userReducer = createReducer({ ...noUser, number_of_runs: 0 }, (on) => {
-  on.addCase(FETCHING_USER, (state) => ({ ...state, is_fetching: true }))
-    .addCase(FETCH_USER_SUCCESS, (state, { data }: Action) => ({ ...state, ...noUser, userInfo: data }))
-    .addCase(SET_USER_TYPE, (state, { data }: Action) => ({ ...state, ...noUser, userType: userTypeOf(data) }))
-    .addCase(FETCH_USER_FAILURE, (state, { error }: Action) => ({ ...state, ...noUser, error }))
-    .addCase(INCREASE_NUMBER_OF_RUNS, (state) => ({ ...state, number_of_runs: state.number_of_runs + 1 }));
+  on.addCase(createUserCheckingAction, (state) => ({ ...state, is_fetching: true }))
+    .addCase(createUserSuccessAction, (state, { data }) => ({ ...state, ...noUser, userInfo: data }))
+    .addCase(createSetUserTypeAction, (state, { data }) => ({ ...state, ...noUser, userType: userTypeOf(data) }))
+    .addCase(createUserFailureAction, (state, { error }) => ({ ...state, ...noUser, error }))
+    .addCase(createIncreaseNumberOfRuns, (state) => ({ ...state, number_of_runs: state.number_of_runs + 1 }));
 });

@@ -1,26 +1,23 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { isMark, mark } from '../advertisement/marks';
 import { augmentedReducer } from '../ar/reducer';
-import { busyFlag } from '../core/busy';
 import { exploreHttpReducer } from '../core/http/record';
-import { mergePages, paginated_list, type StoredPage } from '../core/pages';
-import type { Action } from '../core/store';
+import { mergePages, paginated_list, type StoredPage } from '../core/lists/pages';
+import type { Action } from '../core/store/actions';
+import { busyFlag } from '../core/store/busy';
 import type { Region } from '../reference/region';
 import { authReducer, userReducer } from './account';
 import {
-  CHANGE_CENTER_POINT,
-  CHANGE_DRAW_COORDINATES,
-  CHANGE_SHOULD_UPDATE_MAP,
+  createChangeCenterPointAction,
+  createChangeDrawCoordinatesAction,
+  createChangeShouldUpdateMapAction,
+  createSetSelectedAdvertisementAction,
+  createToggleIsDrawModeAction,
   type ExploreRow,
-  FILTER_FAILURE,
-  FILTER_REQUEST,
-  FILTER_SUCCESS,
   filterTypes,
   isBanner,
   type MapCenter,
-  ON_REGION_FIND_BY_POINT_SUCCESS,
-  SET_SELECTED_ADVERTISEMENT,
-  TOGGLE_IS_DRAW_MODE,
+  regionByPointTypes,
 } from './actions';
 import { agencyReducer } from './agencies/reducer';
 import { agentReducer } from './agents/reducer';
@@ -38,21 +35,19 @@ interface SearchResults {
 const noResults: SearchResults = { is_fetching: false, data: paginated_list, error: null };
 
 function filter(state: SearchResults = noResults, action: Action): SearchResults {
-  switch (action.type) {
-    case FILTER_REQUEST:
-      return { ...state, is_fetching: true };
-    case FILTER_SUCCESS:
-      return { is_fetching: false, data: mergePages(state.data, action.data), error: null };
-    case FILTER_FAILURE:
-      // The map's own searches fail without an answer, and must not look like an empty result.
-      // A later page that failed can be asked for again, below the rows that are there.
-      return { is_fetching: false, data: action.page > 1 ? state.data : paginated_list, error: action.error ?? {} };
-    default: {
-      if (!isMark(action)) return state;
-      const rows = state.data.data.map((row) => markRow(row, action));
-      return { ...state, data: { ...state.data, data: rows } };
-    }
+  if (filterTypes.success.match(action)) {
+    return { is_fetching: false, data: mergePages(state.data, action.data), error: null };
   }
+  if (filterTypes.failure.match(action)) {
+    // The map's own searches fail without an answer, and must not look like an empty result.
+    // A later page that failed can be asked for again, below the rows that are there.
+    const data = (action.page ?? 1) > 1 ? state.data : paginated_list;
+    return { is_fetching: false, data, error: action.error ?? {} };
+  }
+  if (action.type === filterTypes.request.type) return { ...state, is_fetching: true };
+  if (!isMark(action)) return state;
+  const rows = state.data.data.map((row) => markRow(row, action));
+  return { ...state, data: { ...state.data, data: rows } };
 }
 
 interface Selection {
@@ -61,14 +56,14 @@ interface Selection {
 
 function meta(state: Selection = { active_advertisement: null }, action: Action): Selection {
   const { active_advertisement: row } = state;
-  if (action.type === SET_SELECTED_ADVERTISEMENT) return { active_advertisement: action.data };
+  if (createSetSelectedAdvertisementAction.match(action)) return { active_advertisement: action.data };
   return row && isMark(action) ? { active_advertisement: markRow(row, action) } : state;
 }
 
 /** They are saved between runs, so those found longest ago give way. */
 const regionsKept = 20;
-const regions = (stored: Region[] = [], { type, data }: Action) =>
-  type === ON_REGION_FIND_BY_POINT_SUCCESS ? mergeRegions(stored, data).slice(0, regionsKept) : stored;
+const regions = (stored: Region[] = [], action: Action) =>
+  regionByPointTypes.success.match(action) ? mergeRegions(stored, action.data).slice(0, regionsKept) : stored;
 
 interface MapBranch {
   center_location: MapCenter;
@@ -89,16 +84,16 @@ const initialMap: MapBranch = {
 };
 
 const map = createReducer(initialMap, (on) => {
-  on.addCase(CHANGE_CENTER_POINT, (state, { data }: Action) => {
+  on.addCase(createChangeCenterPointAction, (state, { data }) => {
     Object.assign(state.center_location, data);
   })
-    .addCase(CHANGE_SHOULD_UPDATE_MAP, (state, { data }: Action) => {
+    .addCase(createChangeShouldUpdateMapAction, (state, { data }) => {
       state.center_location.should_update_map = data;
     })
-    .addCase(TOGGLE_IS_DRAW_MODE, (state) => {
+    .addCase(createToggleIsDrawModeAction, (state) => {
       state.is_draw_mode = !state.is_draw_mode;
     })
-    .addCase(CHANGE_DRAW_COORDINATES, (state, { data }: Action) => {
+    .addCase(createChangeDrawCoordinatesAction, (state, { data }) => {
       state.draw_coordinates = data;
     });
 });

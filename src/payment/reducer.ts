@@ -1,8 +1,8 @@
-import { LOGOUT_SUCCESS } from '../core/accountTypes';
-import { noError, type StoredError } from '../core/errors';
-import type { Action } from '../core/store';
+import { createReducer } from '@reduxjs/toolkit';
+import { noError, type StoredError } from '../core/http/errors';
+import { signedOut } from '../core/session/actions';
 import type { Num, Str, Tier } from '../reference/values';
-import { SET_PAYMENT_TYPE, SET_UPGRADING_ID } from './actions';
+import { setPaymentType, setUpgradingId } from './actions';
 import type { Invoice, Package } from './types';
 
 export interface PaymentBranch {
@@ -33,15 +33,8 @@ const initialState: PaymentBranch = {
   recharge_balance_value: '',
 };
 
-export function paymentReducer(branch: PaymentBranch = initialState, { type, data }: Action): PaymentBranch {
-  switch (type) {
-    case SET_PAYMENT_TYPE:
-      return { ...branch, payment_type: data };
-    case SET_UPGRADING_ID:
-      return { ...branch, upgrading_id: data };
-    case LOGOUT_SUCCESS:
-      return initialState;
-    default:
-      return branch;
-  }
-}
+export const paymentReducer = createReducer(initialState, (on) => {
+  on.addCase(setPaymentType, (branch, { data }) => ({ ...branch, payment_type: data }))
+    .addCase(setUpgradingId, (branch, { data }) => ({ ...branch, upgrading_id: data }))
+    .addCase(signedOut, () => initialState);
+});

@@ -1,5 +1,5 @@
 import type { AgentItem } from '../agent/types';
-import type { StoredPage } from '../core/pages';
+import type { StoredPage } from '../core/lists/pages';
 import type { GeoPolygon } from '../reference/geo';
 import type { Region } from '../reference/region';
 import type { Bool, Num, Str } from '../reference/values';

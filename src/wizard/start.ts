@@ -1,7 +1,7 @@
 import type { Advertisement } from '../advertisement/types';
-import { createNavigate } from '../core/navigation';
-import { createChangeRegionCenterPointAction } from '../core/public';
-import type { Thunk } from '../core/store';
+import { createNavigate } from '../core/navigation/actions';
+import { createChangeRegionCenterPointAction } from '../core/store/public';
+import type { Thunk } from '../core/store/store';
 import { createResetAdvertisementAction, resetImagesAction } from './actions';
 
 /** Begins a new home. */

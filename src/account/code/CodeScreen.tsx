@@ -1,18 +1,19 @@
 import { type ReactNode, useState } from 'react';
 import { Image, Platform, ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { toLatinDigits } from '../../core/digits';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { FullScreenLoaderComponent } from '../../kit/Indicator';
-import { ImageCatalogue } from '../../kit/pictures';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../kit/texts';
-import { KeyboardRoom } from '../../platform/keyboard';
-import { StatusBarLook } from '../../platform/statusBar';
+import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import type { Refusal } from '../../kit/forms/refusal';
+import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
+import { ImageCatalogue } from '../../kit/pictures/images';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
+import { KeyboardRoom } from '../../platform/shell/keyboard';
+import { StatusBarLook } from '../../platform/shell/statusBar';
+import { toLatinDigits } from '../../rules/digits';
 import { HeaderBlock } from '../entry/HeaderBlock';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
-import { isWrongSecret, type Refusal } from '../forms/refusal';
-import { useForm } from '../forms/useForm';
+import { useAccountForm } from '../forms/useAccountForm';
+import { isWrongSecret } from '../forms/wrongSecret';
 import { ResendRow } from './ResendRow';
 import { VerificationDictionary } from './texts';
 
@@ -42,7 +43,7 @@ export function CodeScreen(props: CodeScreenProps) {
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
-  const { submit, field, tell, message } = useForm(
+  const { submit, field, tell, message } = useAccountForm(
     () => {
       if (code.length < LENGTH) setIsWrong(true);
       else dispatch(props.verify(code));

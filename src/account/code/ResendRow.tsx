@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Thunk, useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { type Thunk, useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import { VerificationDictionary } from './texts';
 import { useResendCountdown } from './useResendCountdown';
 

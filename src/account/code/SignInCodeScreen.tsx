@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
-import { createNavigate } from '../../core/navigation';
-import { useAppDispatch, useAppStore } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch, useAppStore } from '../../core/store/store';
+import { colors } from '../../kit/theme/colors';
 import { CloseTopBarComponent } from '../entry/CloseTopBarComponent';
 import { finishSignIn } from '../requests';
 import { CodeScreen } from './CodeScreen';

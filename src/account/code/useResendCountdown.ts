@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RESEND_VERIFICATION_TIMER_STARTED } from '../../core/accountTypes';
-import { useIsOnTop } from '../../core/screen';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { useIsOnTop } from '../../core/navigation/screen';
+import { timerStarted } from '../../core/session/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 
 const WAIT = 60;
-
-export const timerStarted = () => ({ type: RESEND_VERIFICATION_TIMER_STARTED }) as const;
 
 /**
  * The seconds until another code may be asked for. They start anew with each code that was sent; `onSent` hears of it,

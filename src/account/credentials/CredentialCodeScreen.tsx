@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { createNavigationGoBack } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { CodeScreen } from '../code/CodeScreen';
 
 type Props = Omit<ComponentProps<typeof CodeScreen>, 'bar' | 'onChange' | 'opensWithNotice'>;

@@ -1,5 +1,5 @@
-import { useRoute } from '../../core/screen';
-import { useAppDispatch } from '../../core/store';
+import { useRoute } from '../../core/navigation/screen';
+import { useAppDispatch } from '../../core/store/store';
 import { CredentialForm } from '../forms/CredentialForm';
 import { useSignedInUser } from '../forms/useSignedInUser';
 import { changeEmailRequest } from './requests';

@@ -1,4 +1,4 @@
-import { useRoute } from '../../core/screen';
+import { useRoute } from '../../core/navigation/screen';
 import { CredentialCodeScreen } from './CredentialCodeScreen';
 import { changeEmailRequest, verifyChangeEmailRequest } from './requests';
 import { ChangeEmailDictionary as texts } from './texts';

@@ -1,4 +1,4 @@
-import { useRoute } from '../../core/screen';
+import { useRoute } from '../../core/navigation/screen';
 import { CredentialCodeScreen } from './CredentialCodeScreen';
 import { changePhoneNumberRequest, verifyChangePhoneNumberRequest } from './requests';
 import { ChangePhoneNumberDictionary as texts } from './texts';

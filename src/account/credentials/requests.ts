@@ -1,32 +1,24 @@
-import * as types from '../../core/accountTypes';
+import { formRequest } from '../../core/http/formRequest';
 import { reportRefusal } from '../../core/http/mainLayer';
+import { serverRequest } from '../../core/http/request';
 import { CallFailed } from '../../core/http/send';
-import { showModal } from '../../core/message';
-import { createNavigate } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
+import { createNavigate } from '../../core/navigation/actions';
+import * as account from '../../core/session/actions';
+import { showModal } from '../../core/store/message';
+import type { Thunk } from '../../core/store/store';
 import type { Failure } from '../../core/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { Str } from '../../reference/values';
 import { closeFrom } from '../forms/closeFrom';
-import { formRequest } from '../forms/formRequest';
 import { refreshOwnAgent } from '../requests';
-
-interface NewEmail {
-  new_email: string;
-  navigation_key?: string;
-}
-interface NewPhoneNumber {
-  new_phone_number: string;
-  navigation_key?: string;
-}
+import type { NewEmail, NewPhoneNumber } from '../types';
 
 /** Has a code sent to the new address, and asks for it. */
 export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
-  formRequest<NewEmail>({
+  formRequest({
     method: 'post',
     path: '/api/user/change-credential/email/change',
-    types: [types.CHANGE_USER_EMAIL_REQUEST, types.CHANGE_USER_EMAIL_SUCCESS, types.CHANGE_USER_EMAIL_FAIL],
+    types: account.changeUserEmailTypes,
     body,
     then: ({ new_email, navigation_key = null }) => {
       if (opensCodeScreen) return createNavigate('VerifyUpdateEmail', { email: new_email, navigation_key });
@@ -35,14 +27,10 @@ export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
 
 /** Has a code sent to the new number, and asks for it. */
 export const changePhoneNumberRequest = (body: NewPhoneNumber, opensCodeScreen = true) =>
-  formRequest<NewPhoneNumber>({
+  formRequest({
     method: 'post',
     path: '/api/user/change-credential/phone-number/change',
-    types: [
-      types.CHANGE_USER_PHONE_NUMBER_REQUEST,
-      types.CHANGE_USER_PHONE_NUMBER_SUCCESS,
-      types.CHANGE_USER_PHONE_NUMBER_FAIL,
-    ],
+    types: account.changeUserPhoneNumberTypes,
     body,
     then: ({ new_phone_number, navigation_key = null }) => {
       if (!opensCodeScreen) return;
@@ -54,13 +42,9 @@ export const verifyChangePhoneNumberRequest = (body: { token: string; _phone_num
   serverRequest({
     method: 'post',
     path: '/api/user/change-credential/phone-number/verify',
-    types: [
-      types.VERIFY_CHANGE_USER_PHONE_NUMBER_REQUEST,
-      types.VERIFY_CHANGE_USER_PHONE_NUMBER_SUCCESS,
-      types.VERIFY_CHANGE_USER_PHONE_NUMBER_FAIL,
-    ],
+    types: account.verifyChangeUserPhoneNumberTypes,
     body,
-    payload: () => ({ new_phone_number: body._phone_number }),
+    about: { new_phone_number: body._phone_number },
     staysOnScreen: true,
     then: () => (dispatch) => {
       dispatch(refreshOwnAgent());
@@ -84,15 +68,16 @@ const reportFailure =
 export const verifyChangeEmailRequest =
   (body: { token: string; _email: string }, navigation_key: Str): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch({ type: types.VERIFY_CHANGE_USER_EMAIL_REQUEST });
+    const types = account.verifyChangeUserEmailTypes;
+    dispatch(types.request());
     try {
       await getState().apiClient.http!.post('/api/user/change-credential/email/verify', body);
     } catch (failure) {
-      const error = failure instanceof CallFailed ? failure.answer : undefined;
-      dispatch({ type: types.VERIFY_CHANGE_USER_EMAIL_FAIL, error });
+      const error = failure instanceof CallFailed ? failure.answer : null;
+      dispatch(types.failure(error));
       dispatch(reportFailure(failure));
       return;
     }
-    dispatch({ type: types.VERIFY_CHANGE_USER_EMAIL_SUCCESS, new_email: body._email });
+    dispatch(types.success(null, { new_email: body._email }));
     dispatch(closeFrom(navigation_key));
   };

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigationGoBack } from '../../core/navigation';
-import { type Thunk, useAppDispatch } from '../../core/store';
-import { IconComponent } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { type Thunk, useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 
 /** Closes the whole flow: down to the screen that asked for the sign-in, or to the home tabs. */
 const leaveFlow = (): Thunk => (dispatch, getState) => {

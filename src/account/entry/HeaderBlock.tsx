@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useScreen } from '../../kit/screen';
-import { useIsKeyboardOpen } from '../../platform/keyboard';
+import { useScreen } from '../../kit/theme/screen';
+import { useIsKeyboardOpen } from '../../platform/shell/keyboard';
 
 interface HeaderBlockProps {
   /** As wide as the screen; its lower edge is the block's. */

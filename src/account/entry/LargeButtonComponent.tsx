@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Touchable, type TouchableProps } from '../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { Touchable, type TouchableProps } from '../../kit/buttons/Touchable';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 
 interface LargeButtonProps extends TouchableProps {
   /** White, beside the button that most visitors want. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import { LoginDictionary } from './texts';
 
 /** Stands between two ways to sign in. */

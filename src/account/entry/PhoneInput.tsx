@@ -1,5 +1,5 @@
 import type { TextInputProps } from 'react-native';
-import { toLatinDigits } from '../../core/digits';
+import { toLatinDigits } from '../../rules/digits';
 import { validatePhoneNumber } from '../forms/rules';
 import { RoundedInputComponent } from './RoundedInputComponent';
 import { LoginDictionary } from './texts';

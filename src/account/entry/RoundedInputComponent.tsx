@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { Image, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { ImageCatalogue } from '../../kit/pictures';
+import { ImageCatalogue } from '../../kit/pictures/images';
+import { colors } from '../../kit/theme/colors';
 
 interface RoundedInputProps extends TextInputProps {
   ref?: Ref<TextInput>;

@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
-import { FormScreen } from './FormScreen';
-import type { Refusal } from './refusal';
-import { useForm } from './useForm';
+import type { Refusal } from '../../kit/forms/refusal';
+import { AccountFormScreen } from './AccountFormScreen';
+import { useAccountForm } from './useAccountForm';
 
 interface CredentialFormProps
-  extends Omit<ComponentProps<typeof FormScreen>, 'onSubmit' | 'children'>,
+  extends Omit<ComponentProps<typeof AccountFormScreen>, 'onSubmit' | 'children'>,
     Pick<ComponentProps<typeof TextInputFieldComponent>, 'keyboardType' | 'autoComplete' | 'placeholder'> {
   fieldTitle: string;
   isValid: (text: string) => boolean;
@@ -27,14 +27,14 @@ export function CredentialForm({
   ...screen
 }: CredentialFormProps) {
   const [text, setText] = useState('');
-  const { submit, field, message } = useForm(() => {
+  const { submit, field, message } = useAccountForm(() => {
     if (!isValid(text)) return invalidText;
     send(text.trim());
     return undefined;
   }, explain);
   return (
     <>
-      <FormScreen {...screen} onSubmit={submit}>
+      <AccountFormScreen {...screen} onSubmit={submit}>
         <TextInputFieldComponent
           {...{ keyboardType, autoComplete, placeholder }}
           ref={field}
@@ -45,7 +45,7 @@ export function CredentialForm({
           onChange={(typed) => setText(String(typed))}
           onSubmitEditing={submit}
         />
-      </FormScreen>
+      </AccountFormScreen>
       {message}
     </>
   );

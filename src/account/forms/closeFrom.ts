@@ -1,4 +1,4 @@
-import { createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation';
+import { createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation/actions';
 import type { Str } from '../../reference/values';
 
 /** Closes the screen on which a change began, and all above it; leads home when the server did not name that screen. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { createNavigationResetToHome } from '../../core/navigation';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { createNavigationResetToHome } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 
 /** The user whose account the screen changes. It is left as soon as nobody is signed in any more. */
 export function useSignedInUser() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { createNavigate } from '../../core/navigation';
-import { type Thunk, useAppDispatch } from '../../core/store';
+import { createNavigate } from '../../core/navigation/actions';
+import { type Thunk, useAppDispatch } from '../../core/store/store';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { LoginDictionary } from '../entry/texts';
 import { finishSignIn } from '../requests';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { FullScreenLoaderComponent } from '../../kit/Indicator';
-import { ImageCatalogue } from '../../kit/pictures';
-import { useScreen } from '../../kit/screen';
-import { StatusBarLook } from '../../platform/statusBar';
+import { useAppSelector } from '../../core/store/store';
+import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
+import { ImageCatalogue } from '../../kit/pictures/images';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
+import { StatusBarLook } from '../../platform/shell/statusBar';
 import { ProfileMenuBarComponent } from '../profile/ProfileMenuBarComponent';
 import { EntryButtons } from './EntryButtons';
 import { LandingBackdrop } from './LandingBackdrop';

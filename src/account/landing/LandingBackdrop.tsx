@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import film from '../../../assets/film/landing.mp4';
-import { useIsOnTop } from '../../core/screen';
-import { colors } from '../../kit/colors';
-import { nightCity } from '../../kit/drawings';
-import { Film } from '../../platform/film';
+import { useIsOnTop } from '../../core/navigation/screen';
+import { nightCity } from '../../kit/pictures/drawings';
+import { colors } from '../../kit/theme/colors';
+import { Film } from '../../platform/media/film';
 
 /** The city at night, under a veil on which white texts can be read. Its film rests while the screen is covered. */
 export function LandingBackdrop() {

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOnTop } from '../../core/screen';
-import { colors } from '../../kit/colors';
+import { useIsOnTop } from '../../core/navigation/screen';
 import { Carousel } from '../../kit/lists/Carousel';
 import type { CarouselCommands } from '../../kit/lists/Carousel.types';
-import { useScreen } from '../../kit/screen';
-import { PersianTextBoldComponent, PersianTextMediumComponent } from '../../kit/texts';
+import { PersianTextBoldComponent, PersianTextMediumComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
 import { sliderData } from '../../reference/slides';
 
 const PAUSE = 6000;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { createNavigate } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
 import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { OrDivider } from '../entry/OrDivider';
 import { PhoneInput } from '../entry/PhoneInput';
 import { LoginDictionary } from '../entry/texts';
 import { isPhoneNumber } from '../forms/rules';
-import { useForm } from '../forms/useForm';
+import { useAccountForm } from '../forms/useAccountForm';
 import { ONE_TIME_PASSWORD_PATH, oneTimePasswordPhoneNumberRequest } from './requests';
 
 /** Signing in starts here: with a code to the phone, or with the password. */
@@ -15,7 +15,7 @@ export default function LoginFirstStep() {
   const dispatch = useAppDispatch();
   const [phone, setPhone] = useState<string | null>(null);
 
-  const { submit, field, message } = useForm(
+  const { submit, field, message } = useAccountForm(
     () => {
       if (phone === null || !isPhoneNumber(phone)) return LoginDictionary.invalid_phone_number;
       dispatch(oneTimePasswordPhoneNumberRequest(phone));

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { createNavigate, createNavigationGoBack } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { OrDivider } from '../entry/OrDivider';
 import { PhoneInput } from '../entry/PhoneInput';
 import { RoundedInputComponent } from '../entry/RoundedInputComponent';
 import { LoginDictionary } from '../entry/texts';
-import { isWrongSecret } from '../forms/refusal';
 import { isPasswordLongEnough, isPhoneNumber } from '../forms/rules';
-import { useForm } from '../forms/useForm';
+import { useAccountForm } from '../forms/useAccountForm';
+import { isWrongSecret } from '../forms/wrongSecret';
 import { explainSignIn, loginWithPhoneNumberRequest } from './requests';
 
 export default function LoginSecondStep() {
@@ -22,7 +22,7 @@ export default function LoginSecondStep() {
   const phoneField = useRef<TextInput>(null);
   const [password, setPassword] = useState('');
 
-  const { submit, field, message } = useForm(
+  const { submit, field, message } = useAccountForm(
     () => {
       if (phone === null || !isPhoneNumber(phone)) {
         phoneField.current?.focus();

@@ -1,4 +1,4 @@
-import { useRoute } from '../../core/screen';
+import { useRoute } from '../../core/navigation/screen';
 import { SignInCodeScreen } from '../code/SignInCodeScreen';
 import {
   explainSignIn,

@@ -1,25 +1,24 @@
-import * as types from '../../core/accountTypes';
-import type { RequestTypes } from '../../core/busy';
-import { somethingFailed } from '../../core/message';
-import { createNavigate } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
+import { formRequest } from '../../core/http/formRequest';
+import { serverRequest } from '../../core/http/request';
+import { createNavigate } from '../../core/navigation/actions';
+import * as account from '../../core/session/actions';
 import { AppConfig } from '../../core/settings';
-import type { Thunk } from '../../core/store';
-import { formRequest } from '../forms/formRequest';
-import { isWrongSecret, type Refusal } from '../forms/refusal';
+import { somethingFailed } from '../../core/store/message';
+import type { Thunk } from '../../core/store/store';
+import type { Refusal } from '../../kit/forms/refusal';
+import { isWrongSecret } from '../forms/wrongSecret';
 import { finishSignIn } from '../requests';
 
 /** Asks for a token, and fetches the user with it: how everyone gets in. */
 export const tokenRequest =
-  (path: string, answers: RequestTypes, credentials: object): Thunk<Promise<unknown>> =>
+  (path: string, answers: account.TokenTypes, credentials: object): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
     dispatch(
-      serverRequest<{ access_token: string }>({
+      serverRequest({
         method: 'post',
         path,
         types: answers,
         body: { ...credentials, one_signal_uuid: getState().auth.config.oneSignalPlayerId },
-        payload: ({ access_token }) => ({ access_token }),
         then: finishSignIn,
         staysOnScreen: true,
       }),
@@ -32,34 +31,18 @@ interface Credentials {
 
 const TOKEN_PATH = '/oauth/token';
 
-const oauthRequest = (answers: RequestTypes, grant_type: string, { username, password }: Credentials) => {
+const oauthRequest = (answers: account.TokenTypes, grant_type: string, { username, password }: Credentials) => {
   const { client_id, client_secret } = AppConfig;
   return tokenRequest(TOKEN_PATH, answers, { username, password, grant_type, client_id, client_secret });
 };
 
 /** Signs in with the code that was sent to the number. */
 export const loginVerificationWithPhoneNumberRequest = (credentials: Credentials) =>
-  oauthRequest(
-    [
-      types.LOGIN_VERIFICATION_WITH_PHONE_NUMBER_REQUEST,
-      types.LOGIN_VERIFICATION_WITH_PHONE_NUMBER_SUCCESS,
-      types.LOGIN_VERIFICATION_WITH_PHONE_NUMBER_FAILUR,
-    ],
-    'phone_token',
-    credentials,
-  );
+  oauthRequest(account.loginVerificationWithPhoneNumberTypes, 'phone_token', credentials);
 
 /** Signs in with the account's fixed password. */
 export const loginWithPhoneNumberRequest = (credentials: Credentials) =>
-  oauthRequest(
-    [
-      types.LOGIN_WITH_PHONE_NUMBER_REQUEST,
-      types.LOGIN_WITH_PHONE_NUMBER_SUCCESS,
-      types.LOGIN_WITH_PHONE_NUMBER_FAILUR,
-    ],
-    'phone_password',
-    credentials,
-  );
+  oauthRequest(account.loginWithPhoneNumberTypes, 'phone_password', credentials);
 
 /** Why a sign-in was refused, when it was not for what the user typed: nobody but its screen tells that. */
 export const explainSignIn = (refusal: Refusal) =>
@@ -73,11 +56,7 @@ const askForCode = (phone_number: string, opensCodeScreen: boolean) =>
   formRequest({
     method: 'post',
     path: ONE_TIME_PASSWORD_PATH,
-    types: [
-      types.ONE_TIME_PASSWORD_PHONE_NUMBER_REQUEST,
-      types.ONE_TIME_PASSWORD_PHONE_NUMBER_SUCCESS,
-      types.ONE_TIME_PASSWORD_PHONE_NUMBER_FAILUR,
-    ],
+    types: account.oneTimePasswordPhoneNumberTypes,
     body: { phone_number },
     then: () => {
       if (opensCodeScreen) {

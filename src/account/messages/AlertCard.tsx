@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { advertisementShowRequest } from '../../advertisement/requests';
-import { reach } from '../../core/reach';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { RoundPicture } from '../../kit/RoundPicture';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+import { contactBy } from '../../core/contact';
+import { useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { RoundPicture } from '../../kit/pictures/RoundPicture';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { MessageCard } from './cards';
 import { RoundButton } from './RoundButton';
 
@@ -50,7 +50,7 @@ export function AlertCard({ card }: { card: MessageCard }) {
           label="تماس"
           icon="phone"
           color={colors.green}
-          onPress={() => dispatch(reach('normal', phoneNumber))}
+          onPress={() => dispatch(contactBy('normal', phoneNumber))}
         />
       )}
       {isQuestion && (

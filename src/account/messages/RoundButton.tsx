@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { IconComponent, type IconName } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { IconComponent, type IconName } from '../../kit/pictures/icons';
 
 interface RoundButtonProps {
   label: string;

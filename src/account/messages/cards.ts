@@ -2,8 +2,14 @@ import type { ImageSourcePropType } from 'react-native';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { createViewAgencyAction } from '../../agency/requests';
 import { createViewAgentProfileAction } from '../../agent/requests';
-import type { Thunk } from '../../core/store';
-import { agency as agencyPicture, agent as agentPicture, approved, disapproved, newMessages } from '../../kit/drawings';
+import type { Thunk } from '../../core/store/store';
+import {
+  agency as agencyPicture,
+  agent as agentPicture,
+  approved,
+  disapproved,
+  newMessages,
+} from '../../kit/pictures/drawings';
 import type { Alert, AlertSubjects, Note, Person } from '../types';
 import { openOwnReviews } from './requests';
 

@@ -1,4 +1,4 @@
-import { toJalali } from '../../kit/dates';
+import { toJalali } from '../../rules/dates';
 import type { Alert } from '../types';
 
 /** The label over the first message of each day; null over the others. Messages keep the order of the server. */

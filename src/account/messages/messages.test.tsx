@@ -2,7 +2,10 @@ import { cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { viewAgent } from '../../agent/actions';
-import { openScreen, signIn } from '../testing';
+import { refusal } from '../../testing/faults';
+import { anyCall } from '../../testing/marketplace';
+import { openScreen } from '../../testing/screens';
+import { signIn } from '../../testing/session';
 import type { Alert } from '../types';
 import { cardOf } from './cards';
 import { dayLabels } from './days';
@@ -18,10 +21,10 @@ afterEach(() => {
 
 it('says that the messages did not come, and shows every kind of them after another try', async () => {
   const { store, server } = await signIn(8);
-  server.refusesWith = 500;
+  const mend = server.fail(anyCall, refusal(500));
   openScreen(store, 'Messages', <Messages />);
   const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
-  server.refusesWith = null;
+  mend();
   await userEvent.click(retry);
   expect(await screen.findByText('سارا رضایی درخواست تماس نموده است')).toBeTruthy();
   const alerts = store.getState().auth.userAlerts.alerts!.data;
@@ -35,7 +38,7 @@ it('takes an empty list for an answer, not for a failure', async () => {
   expect(await screen.findByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();
   cleanup();
   // What is known stays in sight when a later visit learns nothing new.
-  server.refusesWith = 500;
+  server.fail(anyCall, refusal(500));
   openScreen(store, 'Messages', <Messages />);
   await waitFor(() => expect(store.getState().auth.userAlerts.isFetching).toBe(false));
   expect(screen.getByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();

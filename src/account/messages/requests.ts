@@ -1,14 +1,12 @@
 import { sendAgentReviewsIndexRequest } from '../../agent/requests';
-import { createNavigate } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
+import { serverRequest } from '../../core/http/request';
+import { createNavigate } from '../../core/navigation/actions';
+import type { Thunk } from '../../core/store/store';
+import { userAlertsTypes } from '../actions';
 import { showOwnAgent } from '../requests';
-import type { Alert } from '../types';
-
-const types = ['ON_USER_ALERT_REQUEST', 'ON_USER_ALERT_SUCCESS', 'ON_USER_ALERT_FAILURE'] as const;
 
 export const userAlertsRequest = () =>
-  serverRequest<{ data: Alert[] }>({ method: 'get', path: '/api/user/alert', types, staysOnScreen: 'untilSignedOut' });
+  serverRequest({ method: 'get', path: '/api/user/alert', types: userAlertsTypes, staysOnScreen: 'untilSignedOut' });
 
 /** Opens the reviews of the user's own agent, whoever was on show before. */
 export const openOwnReviews = (): Thunk => (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 
 /** A line of the menu that is no button itself: its control stands at the left end. */
 export function ControlRow({ label, children }: { label: string; children: ReactNode }) {

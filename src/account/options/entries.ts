@@ -1,10 +1,10 @@
+import { canCreateAgency } from '../../agency/cooperation';
 import { createNavigateToStoreAgencyAction, createViewAgencyAction } from '../../agency/requests';
-import { createNavigate } from '../../core/navigation';
+import { createNavigate } from '../../core/navigation/actions';
 import { AppConfig } from '../../core/settings';
-import type { Thunk } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { canCreateAgency } from '../../kit/cooperation';
-import { openLink, openStorePage } from '../../platform/links';
+import type { Thunk } from '../../core/store/store';
+import { colors } from '../../kit/theme/colors';
+import { openLink, openStorePage } from '../../platform/sharing/links';
 import type { User } from '../types';
 import { UserOptionsDictionary as texts } from './dictionary';
 

@@ -1,8 +1,11 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { refusal } from '../../testing/faults';
+import { anyCall } from '../../testing/marketplace';
+import { openScreen } from '../../testing/screens';
+import { signIn } from '../../testing/session';
 import { userAlertsRequest } from '../messages/requests';
-import { openScreen, signIn } from '../testing';
 import UserOptions from './UserOptions';
 
 beforeEach(() => {
@@ -38,12 +41,12 @@ it('shows whether the agent is listed as the server has it', async () => {
   openScreen(store, 'UserOptions', <UserOptions />);
   const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
   const press = () => userEvent.click(screen.getByRole('switch'));
-  server.refusesWith = 500;
+  const mend = server.fail(anyCall, refusal(500));
   await press();
   await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
   expect(screens()).toContain('UserOptions');
   expect(isOn()).toBe('true');
-  server.refusesWith = null;
+  mend();
   await press();
   await waitFor(() => expect(isOn()).toBe('false'));
 });
@@ -57,12 +60,12 @@ it('signs out at the second try after a refusal, and takes the messages along', 
     await press(answer);
   };
   await leave('خیر');
-  server.refusesWith = 500;
+  const mend = server.fail(anyCall, refusal(500));
   await leave('بله');
   await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
   expect(screens()).toContain('UserOptions');
   expect(store.getState().auth.user).not.toBeNull();
-  server.refusesWith = null;
+  mend();
   await leave('بله');
   await waitFor(() => expect(screens()).toEqual(['Home']));
   expect(store.getState().auth).toMatchObject({ user: null, accessToken: null, userAlerts: { alerts: null } });

@@ -1,12 +1,8 @@
-import {
-  CHANGE_AGENT_VISIBLITY_FAILURE,
-  CHANGE_AGENT_VISIBLITY_REQUEST,
-  CHANGE_AGENT_VISIBLITY_SUCCESS,
-} from '../../core/accountTypes';
-import { createNavigate } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
+import { serverRequest } from '../../core/http/request';
+import { createNavigate } from '../../core/navigation/actions';
+import { changeAgentVisiblityTypes } from '../../core/session/actions';
 import { AppConfig } from '../../core/settings';
-import type { Thunk } from '../../core/store';
+import type { Thunk } from '../../core/store/store';
 import { paymentNavigateByType } from '../../payment/actions';
 
 /** Lists the user's own agent to others, or hides it. */
@@ -17,7 +13,7 @@ export const requestChangeAgentVisiblity =
       serverRequest({
         method: 'put',
         path: `/api/user/agent/${getState().auth.user?.agent?.id}`,
-        types: [CHANGE_AGENT_VISIBLITY_REQUEST, CHANGE_AGENT_VISIBLITY_SUCCESS, CHANGE_AGENT_VISIBLITY_FAILURE],
+        types: changeAgentVisiblityTypes,
         body: { is_visible },
         staysOnScreen: 'untilSignedOut',
       }),

@@ -1,12 +1,12 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { FormScreen } from '../forms/FormScreen';
+import type { Refusal } from '../../kit/forms/refusal';
+import { AccountFormScreen } from '../forms/AccountFormScreen';
 import { PasswordInputComponent } from '../forms/PasswordInputComponent';
-import type { Refusal } from '../forms/refusal';
 import { isPasswordLongEnough } from '../forms/rules';
-import { useForm } from '../forms/useForm';
+import { useAccountForm } from '../forms/useAccountForm';
 import { short_password } from './texts';
 
-interface PasswordFormProps extends Omit<ComponentProps<typeof FormScreen>, 'onSubmit' | 'children'> {
+interface PasswordFormProps extends Omit<ComponentProps<typeof AccountFormScreen>, 'onSubmit' | 'children'> {
   /** The field of the new password. */
   field: ComponentProps<typeof PasswordInputComponent>;
   /** What proves that the user may change it: fields above, and what is wrong with them. */
@@ -23,14 +23,14 @@ export function PasswordForm({ field, proof, findFault, send, explain, ...screen
     submit,
     field: passwordField,
     message,
-  } = useForm(() => {
+  } = useAccountForm(() => {
     const fault = findFault() ?? (isPasswordLongEnough(password) ? undefined : short_password);
     if (!fault) send(password.trim());
     return fault;
   }, explain);
   return (
     <>
-      <FormScreen {...screen} onSubmit={submit}>
+      <AccountFormScreen {...screen} onSubmit={submit}>
         {proof(submit)}
         <PasswordInputComponent
           autoComplete="new-password"
@@ -40,7 +40,7 @@ export function PasswordForm({ field, proof, findFault, send, explain, ...screen
           onChange={setPassword}
           onSubmitEditing={submit}
         />
-      </FormScreen>
+      </AccountFormScreen>
       {message}
     </>
   );

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { useRoute } from '../../core/screen';
-import { useAppDispatch } from '../../core/store';
+import { useRoute } from '../../core/navigation/screen';
+import { useAppDispatch } from '../../core/store/store';
 import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
 import { PasswordForm } from './PasswordForm';
 import { resetPasswordRequest } from './requests';

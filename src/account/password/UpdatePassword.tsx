@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { useAppDispatch } from '../../core/store';
+import { useAppDispatch } from '../../core/store/store';
 import { PasswordInputComponent } from '../forms/PasswordInputComponent';
 import { isPasswordLongEnough } from '../forms/rules';
 import { useSignedInUser } from '../forms/useSignedInUser';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { createNavigate } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 
 interface CredentialRowProps {
   title: string;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { useScreen } from '../../kit/screen';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
 
 interface HomeBoxProps {
   label: string;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useAppDispatch } from '../../core/store';
+import { useAppDispatch } from '../../core/store/store';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
 import { SegmentBar } from '../../kit/fields/SegmentBar';
 import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
-import { FormScreen } from '../forms/FormScreen';
-import { useForm } from '../forms/useForm';
+import { AccountFormScreen } from '../forms/AccountFormScreen';
+import { useAccountForm } from '../forms/useAccountForm';
 import { useSignedInUser } from '../forms/useSignedInUser';
 import type { User } from '../types';
 import { CredentialRow } from './CredentialRow';
@@ -31,14 +31,14 @@ function UserDataForm({ user }: { user: User }) {
   const edit = (changes: Edits) => setEdits((earlier) => ({ ...earlier, ...changes }));
   const form = { ...formOf(user), ...edits };
 
-  const { submit, message } = useForm(() => {
+  const { submit, message } = useAccountForm(() => {
     const result = readForm(user, edits);
     if ('complaint' in result) return result.complaint;
     dispatch(updateUserDataRequest(result.changes));
   });
 
   return (
-    <FormScreen title={texts.update_user_data} iconName="cancel" buttonText={texts.submit} onSubmit={submit}>
+    <AccountFormScreen title={texts.update_user_data} iconName="cancel" buttonText={texts.submit} onSubmit={submit}>
       <UserPictureField path={user.display_picture_path} />
       <TextInputFieldComponent
         titleText={texts.name}
@@ -59,7 +59,7 @@ function UserDataForm({ user }: { user: User }) {
         changeText={texts.change_phone_number}
         changedOn="UpdatePhoneNumber"
       />
-      <FieldFrame look="older" title={texts.gender}>
+      <FieldFrame look="stack" title={texts.gender}>
         <SegmentBar
           label={texts.gender}
           options={genders}
@@ -91,6 +91,6 @@ function UserDataForm({ user }: { user: User }) {
         onChange={(text) => edit({ date_of_birth: String(text) })}
       />
       {message}
-    </FormScreen>
+    </AccountFormScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { useIsOnTop } from '../../core/screen';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { useIsOnTop } from '../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import GuestLandingComponent from '../landing/GuestLandingComponent';
 import { showOwnAgent } from '../requests';
 import NormalUserHomeProfile from './NormalUserHomeProfile';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigate } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { IconComponent } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
 import { UserOptionsDictionary } from '../options/dictionary';
 
 /** Lies over the top of the profile tab, and opens the options menu. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { createNavigateToStoreAgencyAction } from '../../agency/requests';
-import { createNavigate } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { PillButton } from '../../kit/buttons/PillButton';
+import { Touchable } from '../../kit/buttons/Touchable';
 import { ModalLayer } from '../../kit/dialogs/ModalLayer';
-import { IconComponent } from '../../kit/icons';
-import { PillButton } from '../../kit/PillButton';
-import { useScreen } from '../../kit/screen';
-import { Touchable } from '../../kit/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
 import { ProfileDictionary } from './dictionary';
 
 /** Whether an estate professional registers as an agent or with an agency. */

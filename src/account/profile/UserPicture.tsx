@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { ImageCatalogue } from '../../kit/pictures';
-import { RoundPicture } from '../../kit/RoundPicture';
+import { ImageCatalogue } from '../../kit/pictures/images';
+import { RoundPicture } from '../../kit/pictures/RoundPicture';
+import { colors } from '../../kit/theme/colors';
 
 /** The user's own picture in its frame. */
 export function UserPicture({ path }: { path: string | null }) {

@@ -3,10 +3,13 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { viewAgent } from '../../agent/actions';
 import { createViewAgentProfileAction } from '../../agent/requests';
-import { UPDATE_USER_PICTURE_SUCCESS, VERIFY_CHANGE_USER_EMAIL_SUCCESS } from '../../core/accountTypes';
-import { createNavigationGoBack } from '../../core/navigation';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { UPDATE_USER_PICTURE_SUCCESS, VERIFY_CHANGE_USER_EMAIL_SUCCESS } from '../../core/session/actionTypes';
+import { refusal } from '../../testing/faults';
+import { anyCall } from '../../testing/marketplace';
+import { openScreen } from '../../testing/screens';
+import { signIn } from '../../testing/session';
 import { changePhoneNumberRequest, verifyChangePhoneNumberRequest } from '../credentials/requests';
-import { lastCode, openScreen, signIn } from '../testing';
 import NormalUserUpdate from './NormalUserUpdate';
 import ProfileComponent from './ProfileComponent';
 import { destroyUserDisplayPictureAction } from './requests';
@@ -35,13 +38,13 @@ it('keeps what is typed while other things of the user change, and when the serv
   expect(await screen.findByText('mina@varno.example')).toBeTruthy();
   expect(field('نام').value).toBe('مینا');
 
-  server.refusesWith = 500;
+  const mend = server.fail(anyCall, refusal(500));
   await save();
   await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(true));
   expect(field('نام').value).toBe('مینا');
   expect(screens()).toEqual(['Home', 'NormalUserUpdate']);
 
-  server.refusesWith = null;
+  mend();
   await save();
   await waitFor(() => expect(screens()).toEqual(['Home']));
   expect(store.getState().auth.user).toMatchObject({ first_name: 'مینا', surname: 'رضایی' });
@@ -50,14 +53,14 @@ it('keeps what is typed while other things of the user change, and when the serv
 it('leads home when the server no longer knows the user', async () => {
   const { store, server, screens } = await signIn(2);
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
-  server.refusesWith = 401;
+  server.fail(anyCall, refusal(401));
   await save();
   await waitFor(() => expect(screens()).toEqual(['Home']));
   expect(store.getState().auth.user).toBeNull();
 });
 
 it("shows what an agent changes about the user on the own profile, and on no other agent's", async () => {
-  const { store } = await signIn(6);
+  const { store, server } = await signIn(6);
   const shown = () => store.getState().agent.view.agent;
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
   await rename('مینا');
@@ -73,7 +76,7 @@ it("shows what an agent changes about the user on the own profile, and on no oth
 
   const _phone_number = '09125555555';
   await store.dispatch(changePhoneNumberRequest({ new_phone_number: _phone_number }, false));
-  await store.dispatch(verifyChangePhoneNumberRequest({ token: lastCode(), _phone_number }, null));
+  await store.dispatch(verifyChangePhoneNumberRequest({ token: server.lastCode(), _phone_number }, null));
   expect(shown()?.user?.phone_number).toBe(_phone_number);
 
   const other = { id: 1, user: { id: 900, first_name: 'رضا', surname: 'نوری', display_picture_path: null } };

@@ -1,8 +1,8 @@
-import * as types from '../../core/accountTypes';
-import { createNavigationGoBack } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
-import { appendPicture, type Picture } from '../../platform/pictures';
+import { serverRequest } from '../../core/http/request';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import * as account from '../../core/session/actions';
+import type { Thunk } from '../../core/store/store';
+import { appendPicture, type Picture } from '../../platform/media/pictures';
 import { fetchUserDataRequest, refreshOwnAgent } from '../requests';
 import type { User } from '../types';
 
@@ -15,10 +15,10 @@ export const updateUserDataRequest =
     const { auth, nav } = getState();
     const screenKey = nav.routes[nav.index].key;
     return dispatch(
-      serverRequest<User>({
+      serverRequest({
         method: 'put',
         path: `/api/user/${auth.user?.id}`,
-        types: [types.UPDATE_USER_DATA_REQUEST, types.UPDATE_USER_DATA_SUCCESS, types.UPDATE_USER_DATA_FAIL],
+        types: account.updateUserDataTypes,
         body,
         staysOnScreen: true,
         then: () => () => {
@@ -37,10 +37,10 @@ export const updateUserPictureRequest =
     const body = new FormData();
     appendPicture(body, 'display_picture', picture, 'display.jpeg');
     return dispatch(
-      serverRequest<Pick<User, 'display_picture_path'>>({
+      serverRequest({
         method: 'post',
         path: picturePath,
-        types: [types.UPDATE_USER_PICTURE_REQUEST, types.UPDATE_USER_PICTURE_SUCCESS, types.UPDATE_USER_PICTURE_FAIL],
+        types: account.updateUserPictureTypes,
         about: { userId: getState().auth.user?.id },
         body,
         staysOnScreen: true,
@@ -52,7 +52,7 @@ export const destroyUserDisplayPictureAction = () =>
   serverRequest({
     method: 'delete',
     path: picturePath,
-    types: [types.DESTROY_USER_PICTURE_REQUEST, types.DESTROY_USER_PICTURE_SUCCESS, types.DESTROY_USER_PICTURE_FAIL],
+    types: account.destroyUserPictureTypes,
     staysOnScreen: true,
     then: () => fetchUserDataRequest(true, false, { staysOnScreen: true }),
   });

@@ -1,5 +1,5 @@
 import { toDateTime } from '../../core/clock';
-import { fromJalali, toJalali } from '../../kit/dates';
+import { fromJalali, toJalali } from '../../rules/dates';
 import { isChangedName } from '../forms/rules';
 import type { User } from '../types';
 import { ProfileDictionary } from './dictionary';

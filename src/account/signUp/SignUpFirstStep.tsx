@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { logFailure } from '../../core/http/send';
-import { createNavigate } from '../../core/navigation';
+import { createNavigate } from '../../core/navigation/actions';
 import { AppConfig } from '../../core/settings';
-import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
-import { PersianTextRegularComponent } from '../../kit/texts';
-import { openLink } from '../../platform/links';
+import { useMaySpeak } from '../../kit/forms/ScreenMessage';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
+import { openLink } from '../../platform/sharing/links';
 import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { PhoneInput } from '../entry/PhoneInput';
 import { RoundedInputComponent } from '../entry/RoundedInputComponent';
 import { LoginDictionary } from '../entry/texts';
 import { isNewName, isPhoneNumber } from '../forms/rules';
-import { useMaySpeak } from '../forms/ScreenMessage';
-import { useForm } from '../forms/useForm';
+import { useAccountForm } from '../forms/useAccountForm';
 import { registerWithPhoneNumberRequest } from './requests';
 
 const openTerms = () =>
@@ -39,7 +39,7 @@ export default function SignUpFirstStep() {
     submit,
     field: phoneField,
     message,
-  } = useForm(
+  } = useAccountForm(
     () => {
       if (firstName === null || !isNewName(firstName)) {
         firstNameField.current?.focus();

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 
 export interface AdNumProps {
   advertisementId: number;

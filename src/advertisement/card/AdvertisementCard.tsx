@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useCall } from '../../core/useCall';
+import { useCall } from '../../core/http/useCall';
+import { Touchable } from '../../kit/buttons/Touchable';
 import { getContainerStyle } from '../../kit/cards/cardSize';
-import { colors } from '../../kit/colors';
-import { useScreen } from '../../kit/screen';
-import { Touchable } from '../../kit/Touchable';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
 import { advertisementShowRequest } from '../requests';
 import type { AdvertisementItem } from '../types';
 import { CardFooter } from './CardFooter';

@@ -1,5 +1,5 @@
 import { AdvertisementCard, type CardProps } from './AdvertisementCard';
-import { olderLook } from './looks';
+import { stackLook } from './looks';
 
 export interface AdvertisementCardComponentProps extends Omit<CardProps, 'isFullWidth'> {
   fullWidth?: boolean;
@@ -7,5 +7,5 @@ export interface AdvertisementCardComponentProps extends Omit<CardProps, 'isFull
 
 /** The card of the lists outside the search tab: own, liked, an agent's and an agency's homes. */
 export const AdvertisementCardComponent = ({ fullWidth, ...props }: AdvertisementCardComponentProps) => (
-  <AdvertisementCard {...props} isFullWidth={fullWidth} look={olderLook} />
+  <AdvertisementCard {...props} isFullWidth={fullWidth} look={stackLook} />
 );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import type { AdvertisementItem } from '../types';
 import type { CardLook } from './looks';
 import { factsOf, priceOf } from './texts';

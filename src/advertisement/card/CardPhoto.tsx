@@ -1,8 +1,8 @@
 import { Image, Platform, StyleSheet, View } from 'react-native';
 import { CardPictureComponent } from '../../kit/cards/CardPictureComponent';
-import { colors } from '../../kit/colors';
-import { images } from '../../kit/pictures';
-import { Text } from '../../kit/Text';
+import { images } from '../../kit/pictures/images';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import type { AdvertisementItem } from '../types';
 import { AdNumComponent } from './AdNumComponent';
 import type { CardLook } from './looks';

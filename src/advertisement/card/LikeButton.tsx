@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAppStore } from '../../core/store';
-import { useCall } from '../../core/useCall';
-import { colors } from '../../kit/colors';
+import { useCall } from '../../core/http/useCall';
+import { useAppStore } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
 import { Login } from '../../kit/dialogs/Login';
-import { IconComponent } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
 import type { CardLook } from './looks';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { getStatusColor, getStatusText } from '../../kit/advertisements';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
+import { getStatusColor, getStatusText } from '../status';
 
 interface StatusBadgeProps {
   status: string;

@@ -3,14 +3,14 @@ import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { afterEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
-import { FETCH_USER_DATA_SUCCESS } from '../../core/accountTypes';
-import { serve } from '../../core/http/fakeServer';
-import { useAppSelector } from '../../core/store';
+import { FETCH_USER_DATA_SUCCESS } from '../../core/session/actionTypes';
+import { useAppSelector } from '../../core/store/store';
 import { createFilterSuccessAction } from '../../explore/actions';
+import { serve } from '../../testing/fakeServer';
 import { displayDate } from '../details/displayDate';
 import type { AdvertisementItem } from '../types';
 import { ExploreAdvertisementCard } from './ExploreAdvertisementCard';
-import { exploreLook, olderLook } from './looks';
+import { exploreLook, stackLook } from './looks';
 import { factsOf, priceOf, tagsOf, titleOf } from './texts';
 
 const home = (fields: object = {}, estate: object = {}) =>
@@ -37,7 +37,7 @@ const home = (fields: object = {}, estate: object = {}) =>
 
 describe('the two cards', () => {
   const agreed = 'قیمت توافقی (موقتا به دستور دادستانی کشور)';
-  it.each<[string, AdvertisementItem, explore: string, older: string]>([
+  it.each<[string, AdvertisementItem, explore: string, stack: string]>([
     [
       'a deposit and a rent',
       home({ rent: { mortgage_fee: 200_000_000, rent_fee: 5_000_000 } }),
@@ -54,25 +54,25 @@ describe('the two cards', () => {
     ['nothing to pay', home({ rent: {}, sale: { total_price: 0 } }), '0 تومان', '0 تومان '],
     ['no price', home({ presale: { total_price: null } }), agreed, ''],
     ['no terms', home(), 'مشارکت در ساخت', 'مشارکت در ساخت'],
-  ])('price %s', (_, advertisement, explore, older) => {
-    expect([priceOf(advertisement, exploreLook), priceOf(advertisement, olderLook)]).toEqual([explore, older]);
+  ])('price %s', (_, advertisement, explore, stack) => {
+    expect([priceOf(advertisement, exploreLook), priceOf(advertisement, stackLook)]).toEqual([explore, stack]);
   });
 
-  it.each<[string, object, explore: string, older: string]>([
+  it.each<[string, object, explore: string, stack: string]>([
     ['all', {}, '2خوابه | 120متر | 5ساله', '2خوابه | 120 متر  | 5ساله'],
     ['a new one', { building_age: 0, residential: null }, '120متر | نوساز', '120 متر  | نوساز'],
     ['none', { building_age: null, area: null, residential: { number_of_bedrooms: 0 } }, '', ''],
-  ])('facts: %s', (_, estate, explore, older) => {
+  ])('facts: %s', (_, estate, explore, stack) => {
     const advertisement = home({}, estate);
-    expect([factsOf(advertisement, exploreLook), factsOf(advertisement, olderLook)]).toEqual([explore, older]);
+    expect([factsOf(advertisement, exploreLook), factsOf(advertisement, stackLook)]).toEqual([explore, stack]);
   });
 
-  it.each<[string, object, object, explore: string, older: string]>([
+  it.each<[string, object, object, explore: string, stack: string]>([
     ['a rent', { advertisement_type: { title: 'rent' } }, {}, 'اجاره آپارتمان ، ونک', 'رهن و اجاره آپارتمان ، ونک'],
     ['no region', {}, { region: null }, 'فروش آپارتمان', 'فروش آپارتمان'],
-  ])('title: %s', (_, fields, estate, explore, older) => {
+  ])('title: %s', (_, fields, estate, explore, stack) => {
     const advertisement = home(fields, estate);
-    expect([titleOf(advertisement, exploreLook), titleOf(advertisement, olderLook)]).toEqual([explore, older]);
+    expect([titleOf(advertisement, exploreLook), titleOf(advertisement, stackLook)]).toEqual([explore, stack]);
   });
 
   it('say that a home is furnished and new', () => {

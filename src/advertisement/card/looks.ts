@@ -1,9 +1,8 @@
-import { getColorByAdvertisementType } from '../../kit/advertisements';
-import { colors } from '../../kit/colors';
-import { readFromObjectDictionary } from '../../kit/dictionary';
-import { calcExploreTimeAgo, calcTimeAgo } from '../../kit/times';
+import { colors, getColorByAdvertisementType } from '../../kit/theme/colors';
 import { AdvertisementTypeCatalogue } from '../../reference/advertisementTypes';
 import { strings } from '../../reference/exploreTexts';
+import { readFromObjectDictionary } from '../../rules/dictionary';
+import { calcExploreTimeAgo, calcTimeAgo } from '../../rules/times';
 import { displayDate } from '../details/displayDate';
 import type { AdvertisementItem } from '../types';
 
@@ -48,7 +47,7 @@ const ribbons: Partial<Record<string, string>> = {
   investment_advice: colors.red,
 };
 
-export const olderLook: CardLook = {
+export const stackLook: CardLook = {
   typeName: (title) => readFromObjectDictionary(title, AdvertisementTypeCatalogue),
   price: { total: '{0} تومان ', deposit: 'رهن: {0} تومان، ', rent: 'اجاره: {0} تومان ', between: ' ', unknown: '' },
   area: '{0} متر ',

@@ -1,7 +1,7 @@
 import { format } from '../../core/format';
-import { isFurnished } from '../../kit/advertisements';
-import { separator } from '../../kit/prices';
 import { strings } from '../../reference/exploreTexts';
+import { separator } from '../../rules/prices';
+import { isFurnished } from '../status';
 import type { AdvertisementItem } from '../types';
 import type { CardLook } from './looks';
 

@@ -1,7 +1,7 @@
-import { readFromDictionary, readFromObjectDictionary, translate } from '../../kit/dictionary';
-import type { IconName } from '../../kit/icons';
+import type { IconName } from '../../kit/pictures/icons';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { PropertyCatalogue, type PropertyCategory, PropertyCategoryLabels } from '../../reference/properties';
+import { readFromDictionary, readFromObjectDictionary, translate } from '../../rules/dictionary';
 import type { Advertisement } from '../types';
 
 type Feature = Advertisement['estate']['properties'][number];

@@ -1,4 +1,4 @@
-import { readServerDate } from '../../kit/dates';
+import { readServerDate } from '../../rules/dates';
 import type { Advertisement } from '../types';
 
 const DAY = 24 * 60 * 60 * 1000;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { home } from '../testing';
+import { home } from '../../testing/homes';
 import type { Advertisement, PresaleTerms, RentTerms, SaleTerms } from '../types';
 import { detailLines } from './detailLines';
 

@@ -1,9 +1,9 @@
-import { toJalali } from '../../kit/dates';
-import { readFromObjectDictionary, translate } from '../../kit/dictionary';
-import { abbreviateNumber, priceSeparator } from '../../kit/prices';
 import { InterfaceDictionary as labels } from '../../reference/dictionary';
 import { DocumentTypeCatalogue } from '../../reference/documentTypes';
 import { petsDataType } from '../../reference/pets';
+import { toJalali } from '../../rules/dates';
+import { readFromObjectDictionary, translate } from '../../rules/dictionary';
+import { abbreviateNumber, priceSeparator } from '../../rules/prices';
 import type { Advertisement } from '../types';
 import { type Terms, termsOf } from './terms';
 

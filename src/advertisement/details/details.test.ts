@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AppConfig } from '../../core/settings';
 import type { Region } from '../../reference/region';
-import { feature, home } from '../testing';
+import { feature, home } from '../../testing/homes';
 import type { Advertisement, RentTerms, SaleTerms } from '../types';
 import {
   amenityNames,

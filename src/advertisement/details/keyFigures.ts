@@ -1,4 +1,4 @@
-import type { IconName } from '../../kit/icons';
+import type { IconName } from '../../kit/pictures/icons';
 import type { AdvertisementItem } from '../types';
 
 interface KeyFigure {

@@ -1,4 +1,4 @@
-import { priceSeparator } from '../../kit/prices';
+import { priceSeparator } from '../../rules/prices';
 import type { AdvertisementItem } from '../types';
 import { termsOf } from './terms';
 

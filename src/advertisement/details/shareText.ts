@@ -1,8 +1,8 @@
 import { AppConfig } from '../../core/settings';
-import { priceSeparator } from '../../kit/prices';
 import { AdvertisementTypeList } from '../../reference/advertisementTypes';
 import { EstateTypeCatalogue } from '../../reference/estateTypes';
 import { RegionCatalogue } from '../../reference/regions';
+import { priceSeparator } from '../../rules/prices';
 import type { Advertisement } from '../types';
 import { pricePerMetre } from './prices';
 import { termsOf } from './terms';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useOnTopAgain } from '../../core/screen';
+import { useOnTopAgain } from '../../core/navigation/screen';
 import { PagedList } from '../../kit/lists/PagedList';
 import { AdvertisementCardComponent } from '../card/AdvertisementCardComponent';
-import type { AdvertisementItem } from '../types';
-import type { HomeList, HomesOf } from './homeList';
+import type { AdvertisementItem, HomesOf } from '../types';
+import type { HomeList } from './homeList';
 
 interface AdvertisementListProps {
   /** What the store holds, which may be the homes of others by now. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { requestLoadAgentAdvertisements } from '../../agent/requests';
-import { createNavigationGoBack } from '../../core/navigation';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { startAdvertisement } from '../../wizard/start';
 import { AdvertisementList } from './AdvertisementList';
 import { ListTitleBar } from './ListTitleBar';

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
-import { createNavigationGoBack } from '../../core/navigation';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { TitleBarComponent } from '../../kit/TitleBarComponent';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { AdvertisementList } from './AdvertisementList';
 import { nextLikedPage, openLikedAdvertisements, sendLikedAdvertisementsFetchRequest } from './requests';
 

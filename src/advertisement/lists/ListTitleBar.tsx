@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { IconComponent } from '../../kit/icons';
-import { TitleBarComponent, type TitleBarProps } from '../../kit/TitleBarComponent';
-import { Touchable } from '../../kit/Touchable';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { TitleBarComponent, type TitleBarProps } from '../../kit/layout/TitleBarComponent';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
 
 /** The title bar of a list of one's own homes: opposite the icon that leaves the page, another one begins a new home. */
 export const ListTitleBar = ({ onAdd, ...bar }: TitleBarProps & { onAdd: () => void }) => (

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { createNavigationGoBack } from '../../core/navigation';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { startAdvertisement } from '../../wizard/start';
 import { AdvertisementList } from './AdvertisementList';
 import { ListTitleBar } from './ListTitleBar';

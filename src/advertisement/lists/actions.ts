@@ -1,16 +1,5 @@
-import * as account from '../../core/accountTypes';
-import type { RequestTypes } from '../../core/busy';
+import { LIKED_ADVERTISEMENTS_RESET, MY_ADVERTISEMENTS_RESET } from '../../core/session/actionTypes';
+import { defineAction } from '../../core/store/actions';
 
-export const myAdvertisementsTypes: RequestTypes = [
-  account.MY_ADVERTISEMENTS_REQUEST,
-  account.MY_ADVERTISEMENTS_SUCCESS,
-  account.MY_ADVERTISEMENTS_FAILURE,
-];
-export const likedAdvertisementsTypes: RequestTypes = [
-  account.LIKED_ADVERTISEMENTS_REQUEST,
-  account.LIKED_ADVERTISEMENTS_SUCCESS,
-  account.LIKED_ADVERTISEMENTS_FAILURE,
-];
-
-export const createMyAdvertisementResetAction = () => ({ type: account.MY_ADVERTISEMENTS_RESET }) as const;
-export const createLikedAdvertisementResetAction = () => ({ type: account.LIKED_ADVERTISEMENTS_RESET }) as const;
+export const createMyAdvertisementResetAction = defineAction(MY_ADVERTISEMENTS_RESET);
+export const createLikedAdvertisementResetAction = defineAction(LIKED_ADVERTISEMENTS_RESET);

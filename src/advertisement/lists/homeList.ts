@@ -1,13 +1,14 @@
-import { LOGOUT_SUCCESS } from '../../core/accountTypes';
-import type { RequestTypes } from '../../core/busy';
-import { mergePages, type StoredPage } from '../../core/pages';
-import type { Action } from '../../core/store';
-import { ON_ADVERTISEMENT_SHOW_SUCCESS, renewTypes, UPDATE_ADVERTISEMENT_LADDERED_AT_SUCCESS } from '../actions';
+import { mergePages, type StoredPage } from '../../core/lists/pages';
+import { signedOut } from '../../core/session/actions';
+import type { Action } from '../../core/store/actions';
+import { isOneOf } from '../../core/store/actions';
+import type { RequestTypes } from '../../core/store/requestTypes';
+import type { Page } from '../../core/types';
+import { renewTypes, showTypes, updateLadderedAtTypes } from '../actions';
 import { mark } from '../marks';
-import type { AdvertisementItem } from '../types';
+import type { AboutHomes, AdvertisementItem, HomesOf } from '../types';
 
-/** Whose homes a list holds: the user's own, those that the user likes, or those of the agent with this id. */
-export type HomesOf = 'user' | 'likes' | number;
+export type HomeListTypes = RequestTypes<Page<AdvertisementItem>, AboutHomes>;
 
 export interface HomeList extends StoredPage<AdvertisementItem> {
   of: HomesOf | null;
@@ -17,17 +18,13 @@ export interface HomeList extends StoredPage<AdvertisementItem> {
 
 const noHomes: HomeList = { data: [], of: null, isLoading: false, hasFailed: false };
 
+const bringsHome = isOneOf(showTypes.success, renewTypes.success);
+
 /** The row as it is after the action: whoever comes back to a list finds there what they have just seen or done. */
 function newest(row: AdvertisementItem, action: Action): AdvertisementItem {
-  switch (action.type) {
-    case ON_ADVERTISEMENT_SHOW_SUCCESS:
-    case renewTypes[1]:
-      return action.data.id === row.id ? action.data : row;
-    case UPDATE_ADVERTISEMENT_LADDERED_AT_SUCCESS:
-      return action.id === row.id ? { ...row, laddered_at: action.data.laddered_at } : row;
-    default:
-      return mark(row, action);
-  }
+  if (bringsHome(action)) return action.data.id === row.id ? action.data : row;
+  if (!updateLadderedAtTypes.success.match(action)) return mark(row, action);
+  return action.id === row.id ? { ...row, laddered_at: action.data.laddered_at } : row;
 }
 
 function withNewestRows(list: HomeList, action: Action): HomeList {
@@ -39,16 +36,19 @@ function withNewestRows(list: HomeList, action: Action): HomeList {
  * The reducer of a list that several screens fill in turn. Each action of a request says in `of` whose homes it is
  * about; the list is emptied for others, and answers about those before them come too late.
  */
-export function homeListReducer(requests: RequestTypes[], resets: string[] = []) {
-  const [starts, successes, failures] = [0, 1, 2].map((step) => requests.map((types) => types[step]));
+export function homeListReducer(requests: HomeListTypes[], resets: Action[] = []) {
+  const isStart = isOneOf(...requests.map(({ request }) => request));
+  const isSuccess = isOneOf(...requests.map(({ success }) => success));
+  const isFailure = isOneOf(...requests.map(({ failure }) => failure));
   return (list: HomeList = noHomes, action: Action): HomeList => {
-    const { type, of, data } = action;
-    if (type === LOGOUT_SUCCESS || resets.includes(type)) return noHomes;
-    if (starts.includes(type)) return { ...(of === list.of ? list : noHomes), of, isLoading: true, hasFailed: false };
-    const isEnd = successes.includes(type) || failures.includes(type);
-    if (!isEnd) return withNewestRows(list, action);
-    if (of !== list.of) return list;
-    if (failures.includes(type)) return { ...list, isLoading: false, hasFailed: true };
-    return { ...mergePages<StoredPage<AdvertisementItem>>(list, data), of, isLoading: false, hasFailed: false };
+    if ([signedOut, ...resets].some(({ type }) => type === action.type)) return noHomes;
+    if (isSuccess(action)) {
+      if (action.of !== list.of) return list;
+      const merged = mergePages<StoredPage<AdvertisementItem>>(list, action.data);
+      return { ...merged, of: list.of, isLoading: false, hasFailed: false };
+    }
+    if (isFailure(action)) return action.of === list.of ? { ...list, isLoading: false, hasFailed: true } : list;
+    if (!isStart(action)) return withNewestRows(list, action);
+    return { ...(action.of === list.of ? list : noHomes), of: action.of, isLoading: true, hasFailed: false };
   };
 }

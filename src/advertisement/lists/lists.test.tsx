@@ -1,9 +1,12 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openScreen, signIn } from '../../account/testing';
 import { requestLoadAgentAdvertisements } from '../../agent/requests';
-import { createNavigationGoBack } from '../../core/navigation';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { refusal } from '../../testing/faults';
+import { anyCall } from '../../testing/marketplace';
+import { openScreen } from '../../testing/screens';
+import { signIn } from '../../testing/session';
 import { sendAdvertisementDislikeRequest } from '../requests';
 import AgentAdvertisementsList from './AgentAdvertisementsList';
 import LikedAdvertisements from './LikedAdvertisements';
@@ -35,11 +38,11 @@ it('shows the own homes again after the liked ones have taken their place', asyn
 
 it('says that the homes did not come, and asks again', async () => {
   const { store, server } = await signIn(3);
-  server.refusesWith = 500;
+  const mend = server.fail(anyCall, refusal(500));
   openScreen(store, 'MyAdvertisements', <MyAdvertisements />);
   const retry = await screen.findByRole('button', { name: 'تلاش مجدد' });
   expect(screen.queryByText('تا کنون آگهی برای شما ثبت نشده است')).toBeNull();
-  server.refusesWith = null;
+  mend();
   await userEvent.click(retry);
   await screen.findByText('کد آگهی 507');
 });

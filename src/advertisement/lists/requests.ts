@@ -1,20 +1,17 @@
-import type { RequestTypes } from '../../core/busy';
-import { newestOnly } from '../../core/newest';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
-import {
-  createLikedAdvertisementResetAction,
-  createMyAdvertisementResetAction,
-  likedAdvertisementsTypes,
-  myAdvertisementsTypes,
-} from './actions';
-import type { HomeList, HomesOf } from './homeList';
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import { pageAfter } from '../../core/lists/pages';
+import { likedAdvertisementsTypes, myAdvertisementsTypes } from '../../core/session/actions';
+import type { Thunk } from '../../core/store/store';
+import type { HomesOf } from '../types';
+import { createLikedAdvertisementResetAction, createMyAdvertisementResetAction } from './actions';
+import type { HomeList, HomeListTypes } from './homeList';
 
 /** One for both lists: the store holds only the one that was opened last. */
 const signalOfUserList = newestOnly();
 
 const pageRequest =
-  (of: HomesOf, path: string, types: RequestTypes) =>
+  (of: HomesOf, path: string, types: HomeListTypes) =>
   ({ page } = { page: 1 }) =>
     serverRequest({
       method: 'get',
@@ -48,7 +45,7 @@ export const openLikedAdvertisements = (): Thunk => (dispatch) => {
  * comes after them has moved up.
  */
 export function nextLikedPage({ data, per_page, current_page }: HomeList): number {
-  const next = Number(current_page ?? 0) + 1;
+  const next = pageAfter({ current_page });
   if (!per_page || data.every((home) => home.is_liked)) return next;
   const liked = new Set(data.filter((home) => home.is_liked).map(({ id }) => id));
   return Math.min(next, Math.floor(liked.size / per_page) + 1);

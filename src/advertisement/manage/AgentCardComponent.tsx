@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { getAdvertisementAgentCooperationStatusText } from '../../kit/cooperation';
-import { IconComponent } from '../../kit/icons';
-import { ImageCatalogue } from '../../kit/pictures';
-import { RatingStarsComponent } from '../../kit/RatingStarsComponent';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+import { getAdvertisementAgentCooperationStatusText } from '../../agency/cooperation';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { RatingStarsComponent } from '../../kit/cards/RatingStarsComponent';
+import { IconComponent } from '../../kit/pictures/icons';
+import { ImageCatalogue } from '../../kit/pictures/images';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { Advertisement } from '../types';
 
 interface AgentCardProps {

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextMediumComponent } from '../../kit/texts';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { PersianTextMediumComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 
 interface Half {
   text: string;

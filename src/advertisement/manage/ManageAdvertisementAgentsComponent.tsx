@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { IconComponent } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
-import { PersianTextMediumComponent } from '../../kit/texts';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { PersianTextMediumComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from '../profile/sections';
 import { AgentCardComponent } from './AgentCardComponent';
 

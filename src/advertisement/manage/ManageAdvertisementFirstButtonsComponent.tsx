@@ -1,6 +1,6 @@
-import { createNavigate } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { ImageCatalogue } from '../../kit/pictures';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { ImageCatalogue } from '../../kit/pictures/images';
 import { paymentNavigateByType } from '../../payment/actions';
 import type { SectionProps } from '../profile/sections';
 import { ButtonPair } from './ButtonPair';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
+import { colors } from '../../kit/theme/colors';
 import { WideButton } from './WideButton';
 
 /** Open days cannot be set yet. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from '../profile/sections';
 
 /** What the marketplace has to say to the owner, such as why the home was turned down. */

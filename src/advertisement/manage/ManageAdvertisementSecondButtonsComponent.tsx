@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { format } from '../../core/format';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { useAppDispatch } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { ListChoiceModalComponent } from '../../kit/dialogs/ListChoiceModalComponent';
+import { colors } from '../../kit/theme/colors';
 import { resetImagesAction } from '../../wizard/actions';
 import { navigateToFifthStep, navigateToSeventhStep, navigateToSixthStep } from '../../wizard/start';
 import type { SectionProps } from '../profile/sections';

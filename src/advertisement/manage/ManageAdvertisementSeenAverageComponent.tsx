@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from '../profile/sections';
 import type { Advertisement } from '../types';
 

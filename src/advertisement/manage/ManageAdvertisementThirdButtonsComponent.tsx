@@ -1,6 +1,6 @@
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { useAppDispatch } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from '../profile/sections';
 import { ButtonPair } from './ButtonPair';
 import { deleteAdvertisementRequest } from './requests';

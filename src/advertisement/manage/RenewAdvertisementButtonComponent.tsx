@@ -1,4 +1,4 @@
-import { useAppDispatch } from '../../core/store';
+import { useAppDispatch } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import type { SectionProps } from '../profile/sections';
 import { renewAdvertisementRequest } from './requests';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Touchable, type TouchableProps } from '../../kit/Touchable';
-import { PersianTextMediumComponent } from '../../kit/texts';
+import { Touchable, type TouchableProps } from '../../kit/buttons/Touchable';
+import { PersianTextMediumComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 
 interface WideButtonProps extends TouchableProps {
   text: string;

@@ -1,8 +1,11 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openScreen, signIn } from '../../account/testing';
-import { successLogoutAction } from '../../core/signOut';
+import { successLogoutAction } from '../../core/session/signOut';
+import { refusal } from '../../testing/faults';
+import { anyCall } from '../../testing/marketplace';
+import { openScreen } from '../../testing/screens';
+import { signIn } from '../../testing/session';
 import { shownAdvertisement } from '../reducer';
 import { advertisementShowRequest, createSuccessAction } from '../requests';
 import ManageAdvertisement from './ManageAdvertisement';
@@ -91,13 +94,13 @@ it('deletes the home that it has asked about, once the server agrees', async () 
   await waitFor(() => expect(screen.queryByRole('button', { name: 'بله' })).toBeNull());
 
   await show(503);
-  owner.server.refusesWith = 422;
+  const mend = owner.server.fail(anyCall, refusal(422));
   await press('حذف آگهی');
   await press('بله');
   await waitFor(() => expect(owner.store.getState().globalModal.isVisible).toBe(true));
   expect(owner.screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
 
-  owner.server.refusesWith = null;
+  mend();
   await press('حذف آگهی');
   await press('بله');
   await waitFor(() => expect(owner.screens()).toEqual(['Home']));

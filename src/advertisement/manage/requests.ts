@@ -1,6 +1,6 @@
-import { createNavigationResetToHome } from '../../core/navigation';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
+import { serverRequest } from '../../core/http/request';
+import { createNavigationResetToHome } from '../../core/navigation/actions';
+import type { Thunk } from '../../core/store/store';
 import { deleteTypes, renewTypes, updateLadderedAtTypes } from '../actions';
 import { shownAdvertisement } from '../reducer';
 import { createSuccessAction } from '../requests';

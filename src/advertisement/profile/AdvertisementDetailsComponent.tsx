@@ -1,7 +1,7 @@
+import { SectionCard } from '../../kit/layout/SectionCard';
+import { TextGrid } from '../../kit/layout/TextGrid';
 import { detailLines } from '../details/detailLines';
-import { SectionCard } from './SectionCard';
 import type { SectionProps } from './sections';
-import { TextGrid } from './TextGrid';
 
 export function AdvertisementDetailsComponent({ advertisement }: SectionProps) {
   const lines = detailLines(advertisement);

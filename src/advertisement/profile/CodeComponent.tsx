@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from './sections';
 
 export const CodeComponent = ({ advertisement }: SectionProps) => (

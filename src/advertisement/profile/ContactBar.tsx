@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { reach, type Way } from '../../core/reach';
-import { useAppDispatch } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { contactBy, type Way } from '../../core/contact';
+import { useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
-import { IconComponent } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
 import { contactNumber, knownOwner, withheldContactText } from '../details/contact';
 import { ContactModalComponent } from './contact/ContactModalComponent';
 import type { SectionProps } from './sections';
@@ -22,7 +22,7 @@ export function ContactBar({ advertisement }: SectionProps) {
   const contact = (way: Way) => {
     // The owner's wish not to be called holds for the agent, too; a message may always be left.
     const isWithheld = way !== 'message' && !knownOwner(advertisement);
-    if (number && !isWithheld) dispatch(reach(way, number));
+    if (number && !isWithheld) dispatch(contactBy(way, number));
     else setModalVisible(true);
   };
   return (

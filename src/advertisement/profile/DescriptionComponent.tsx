@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
-import { PersianTextRegularComponent } from '../../kit/texts';
-import { SectionCard } from './SectionCard';
+import { SectionCard } from '../../kit/layout/SectionCard';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from './sections';
 
 export const DescriptionComponent = ({ advertisement: { description } }: SectionProps) => (

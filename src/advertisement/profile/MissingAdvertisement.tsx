@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigationGoBack } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
-import { Header } from '../../kit/Header';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { Header } from '../../kit/layout/Header';
 import { ListNotice } from '../../kit/lists/ListNotice';
 import { advertisementShowRequest } from '../requests';
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useAppSelector, useAppStore } from '../../core/store';
-import { AbsoluteView } from '../../kit/AbsoluteView';
-import { onBackButton } from '../../platform/backButton';
+import { useAppSelector, useAppStore } from '../../core/store/store';
+import { AbsoluteView } from '../../kit/layout/AbsoluteView';
+import { onBackButton } from '../../platform/shell/backButton';
 import { cancelShowRequest } from '../requests';
 import { ProfileSkeleton } from './ProfileSkeleton';
 

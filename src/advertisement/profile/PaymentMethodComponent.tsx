@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
-import { PersianTextRegularComponent } from '../../kit/texts';
+import { SectionCard } from '../../kit/layout/SectionCard';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import { termsOf } from '../details/terms';
-import { SectionCard } from './SectionCard';
 import type { SectionProps } from './sections';
 
 /** Only what has terms can be paid in instalments. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { colors } from '../../kit/colors';
-import { IconComponent } from '../../kit/icons';
-import { useScreen } from '../../kit/screen';
-import { Touchable } from '../../kit/Touchable';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
 import { PICTURE_RATIO } from './header/CarouselComponent';
 
 /** The shape of a home's page while the home is on its way, with the button that closes it in its place. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { IconComponent } from '../../kit/icons';
-import { PersianTextMediumComponent } from '../../kit/texts';
+import { IconComponent } from '../../kit/pictures/icons';
+import { PersianTextMediumComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import { keyFigures } from '../details/keyFigures';
 import type { SectionProps } from './sections';
 

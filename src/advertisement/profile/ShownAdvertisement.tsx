@@ -1,12 +1,12 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigationGoBack } from '../../core/navigation';
-import { useRecordOnShow } from '../../core/recordOnShow';
-import { useOnTopAgain } from '../../core/screen';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { FullScreenLoaderComponent } from '../../kit/Indicator';
-import { StatusBarLook } from '../../platform/statusBar';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useRecordOnShow } from '../../core/navigation/recordOnShow';
+import { useOnTopAgain } from '../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
+import { StatusBarLook } from '../../platform/shell/statusBar';
 import { cancelShowRequest } from '../requests';
 import { MissingAdvertisement } from './MissingAdvertisement';
 import { advertisementOnShow } from './onShow';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { IconComponent, type IconName } from '../../kit/icons';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/texts';
+import { IconComponent, type IconName } from '../../kit/pictures/icons';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from './sections';
 
 function Half({ icon, count, word }: { icon: IconName; count: number; word: string }) {

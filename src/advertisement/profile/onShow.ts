@@ -1,4 +1,4 @@
-import type { RecordOnShow } from '../../core/recordOnShow';
+import type { RecordOnShow } from '../../core/navigation/recordOnShow';
 import { shownAdvertisement } from '../reducer';
 import type { Advertisement } from '../types';
 import { showAgain } from './requests';

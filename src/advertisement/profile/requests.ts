@@ -1,12 +1,12 @@
 import { httpRequest } from '../../core/http/mainLayer';
-import { showModal, somethingFailed } from '../../core/message';
-import { newestOnly } from '../../core/newest';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
-import { shareText as share } from '../../platform/share';
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import { showModal, somethingFailed } from '../../core/store/message';
+import type { Thunk } from '../../core/store/store';
+import { shareText as share } from '../../platform/sharing/share';
 import type { GeoPoint } from '../../reference/geo';
 import type { TravelMode } from '../../reference/travelModes';
-import { ON_ADVERTISEMENT_SHOW_SUCCESS, ON_WALK_SCORE_RESET, walkScoreTypes } from '../actions';
+import { resetWalkScore, showTypes, walkScoreTypes } from '../actions';
 import { SHARE_TITLE, shareText } from '../details/shareText';
 import { shownAdvertisement } from '../reducer';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
@@ -29,12 +29,11 @@ export const shareAdvertisement =
 export const showAgain =
   (home: Advertisement): Thunk =>
   (dispatch) => {
-    dispatch({ type: ON_ADVERTISEMENT_SHOW_SUCCESS, data: home });
+    dispatch(showTypes.success(home));
     const success =
       (newest: Advertisement): Thunk =>
       (next, getState) => {
-        if (shownAdvertisement(getState())?.id === newest.id)
-          next({ type: ON_ADVERTISEMENT_SHOW_SUCCESS, data: newest });
+        if (shownAdvertisement(getState())?.id === newest.id) next(showTypes.success(newest));
       };
     dispatch(httpRequest(`/api/advertisement/${home.id}`, 'get', { success }, undefined, { isQuiet: true }));
   };
@@ -63,5 +62,5 @@ export const walkScoreRequest = (body: Reach) =>
 /** Forgets the area on show, and the one that is on its way. */
 export const createResetAction = () => {
   signalOfWalkScore();
-  return { type: ON_WALK_SCORE_RESET };
+  return resetWalkScore();
 };

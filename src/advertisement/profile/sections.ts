@@ -13,7 +13,7 @@ import { AdvertisementHeader } from './header/AdvertisementHeader';
 import { OpenHouseComponent } from './OpenHouseComponent';
 import { PaymentMethodComponent } from './PaymentMethodComponent';
 import { PropertyItemsComponent } from './PropertyItemsComponent';
-import { ErrorReportComponent } from './report/ErrorReportComponent';
+import { ReportSection } from './report/ReportSection';
 import { VisitRateBoxComponent } from './VisitRateBoxComponent';
 import { WalkScoreComponent } from './walkScore/WalkScoreComponent';
 
@@ -38,5 +38,5 @@ export const sections: { key: string; Section: ComponentType<SectionProps> }[] =
   { key: 'ownerDescription', Section: DescriptionComponent },
   { key: 'advertisementCode', Section: CodeComponent },
   { key: 'agentListBox', Section: AgentsListComponent },
-  { key: 'reportAdvertisementProblemBox', Section: ErrorReportComponent },
+  { key: 'reportAdvertisementProblemBox', Section: ReportSection },
 ];

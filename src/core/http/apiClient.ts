@@ -1,8 +1,8 @@
-import { LOGOUT_SUCCESS, signInTypes } from '../accountTypes';
-import { RESTORE } from '../persistence';
+import { isSignIn, signedOut } from '../session/actions';
+import { authorization } from '../session/token';
 import { AppConfig } from '../settings';
-import type { Action } from '../store';
-import { authorization } from '../token';
+import type { Action } from '../store/actions';
+import { restoreBranches } from '../store/persistence';
 import { addressOf } from './mainLayer';
 import { type Answer, CallFailed, logFailure, send } from './send';
 
@@ -48,9 +48,9 @@ export function apiClientReducer(
   action: Action,
 ): ApiClientBranch {
   const withToken = (token: string) => ({ token, http: createClient(token) });
-  if (signInTypes.includes(action.type)) return withToken(action.access_token);
+  if (isSignIn(action)) return withToken(action.access_token);
   // A new installation may have brought another guest token than the one that was saved.
-  if (action.type === RESTORE) return withToken(action.data.auth?.accessToken ?? AppConfig.access_token);
-  if (action.type === LOGOUT_SUCCESS) return withToken(AppConfig.access_token);
+  if (restoreBranches.match(action)) return withToken(action.data.auth?.accessToken ?? AppConfig.access_token);
+  if (signedOut.match(action)) return withToken(AppConfig.access_token);
   return branch.http ? branch : withToken(branch.token);
 }

@@ -1,8 +1,8 @@
 import { format } from '../format';
-import type { StoreState, Thunk } from '../store';
+import type { StoreState, Thunk } from '../store/store';
 import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
-import { type Answer, type Call, CallFailed, logFailure, send } from './send';
-import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, RequestData } from './types';
+import { type Answer, type Call, CallFailed, type FailureReason, logFailure, send } from './send';
+import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
 
 /** What the two HTTP layers do differently. */
 export interface Layer {
@@ -17,14 +17,16 @@ export interface Layer {
   afterChain?: (chain: Chain) => Thunk;
 }
 
-export type Outcome = 'done' | 'failed' | 'lost' | 'cancelled';
+export type Outcome = 'done' | 'failed' | 'lost' | 'timeout' | 'cancelled';
+
+const outcomes: Partial<Record<FailureReason, Outcome>> = { connection: 'lost', timeout: 'timeout' };
 
 /** Later paths of a chain name what its first request made. */
 export const defaultIdExtractor = (body: { id?: unknown } | null) => body?.id;
 
 /** A mistake in what follows a call must not look like a failure of the call. */
 export const dispatchNext =
-  (next: () => ReturnType<NonNullable<HttpCallbacks['success']>>): Thunk =>
+  (next: () => Next): Thunk =>
   (dispatch) => {
     try {
       const action = next();
@@ -33,6 +35,16 @@ export const dispatchNext =
       logFailure(error);
     }
   };
+
+/** Hands a chain's failure to its caller, with what had been done of it. */
+export const failChain = ({ callbacks, firstAnswer, requests }: Chain, reason: FailureReason, error: unknown) =>
+  dispatchNext(() =>
+    callbacks.failure?.(error, {
+      reason,
+      firstAnswer: firstAnswer?.data ?? null,
+      done: requests.filter(({ success }) => success),
+    }),
+  );
 
 /** What was asked for a user who has signed out since is nobody's: it is not sent on, and its answer not kept. */
 export const hasUserLeft = ({ token }: Chain, { auth }: StoreState) => !!token && token !== auth.accessToken;
@@ -59,6 +71,9 @@ export const sendChain =
         const fault = layer.findFault(answer);
         if (fault) throw new CallFailed(fault, call.method, call.address, answer);
         if (!firstAnswer) {
+          if (chain.options.isReadable?.(answer.data) === false) {
+            throw new CallFailed('unreadable', call.method, call.address, answer);
+          }
           firstAnswer = answer;
           dispatch(createSetAction({ masterResponse: layer.keep(answer) }));
         }
@@ -69,15 +84,14 @@ export const sendChain =
       return { outcome: 'done', chain: now() };
     } catch (error) {
       if (hasUserLeft(chain, getState())) {
-        dispatch(dispatchNext(() => chain.callbacks.failure?.(null)));
+        dispatch(failChain(now(), 'cancelled', null));
         return { outcome: 'failed', chain: now() };
       }
       logFailure(error);
       const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
       if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
       dispatch(layer.report(failure, now()));
-      const isLost = failure.reason === 'connection' || failure.reason === 'timeout';
-      return { outcome: isLost ? 'lost' : 'failed', chain: now() };
+      return { outcome: outcomes[failure.reason] ?? 'failed', chain: now() };
     }
   };
 

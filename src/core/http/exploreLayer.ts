@@ -1,10 +1,10 @@
-import { showAlert } from '../../platform/notices';
+import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { showModal } from '../message';
+import { authorization, getToken } from '../session/token';
 import { AppConfig } from '../settings';
-import type { Thunk } from '../store';
-import { authorization, getToken } from '../token';
-import { dispatchNext, type Layer, openLayer } from './chain';
+import { showModal } from '../store/message';
+import type { Thunk } from '../store/store';
+import { failChain, type Layer, openLayer } from './chain';
 import type { CallFailed } from './send';
 import type { Chain, RequestData } from './types';
 
@@ -44,12 +44,12 @@ function alertTextOf({ method, answer }: CallFailed): string | null {
 }
 
 const alertHttpError =
-  (failure: CallFailed, { callbacks, options }: Chain): Thunk =>
+  (failure: CallFailed, chain: Chain): Thunk =>
   (dispatch) => {
     const { reason, answer } = failure;
-    const isUsable = answer !== null && answer.data !== undefined;
-    dispatch(dispatchNext(() => callbacks.failure?.(isUsable ? answer.data : null)));
-    if (options.isQuiet || reason === 'connection' || reason === 'empty') return;
+    const isUsable = answer !== null && reason !== 'unreadable';
+    dispatch(failChain(chain, reason, isUsable ? answer.data : null));
+    if (chain.options.isQuiet || reason === 'connection' || reason === 'empty') return;
     if (!isUsable) {
       dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
       return;
@@ -84,4 +84,5 @@ const layer: Layer = {
 };
 
 /** The calls of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
-export const { chainHttpRequest, httpRequest } = openLayer(layer, { body: null, headers: {}, params: null });
+export const exploreLayer = openLayer(layer, { body: null, headers: {}, params: null });
+export const { chainHttpRequest, httpRequest } = exploreLayer;

@@ -1,16 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore } from '../../app/store';
-import { showAlert } from '../../platform/notices';
+import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../accountTypes';
-import { createNavigate } from '../navigation';
+import { serve } from '../../testing/fakeServer';
+import { createNavigate } from '../navigation/actions';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../session/actionTypes';
 import * as exploreLayer from './exploreLayer';
-import { serve } from './fakeServer';
 import * as mainLayer from './mainLayer';
 import { timeout } from './send';
 import type { CallOptions } from './types';
 
-vi.mock('../../platform/notices', () => ({ showAlert: vi.fn() }));
+vi.mock('../../platform/notifications/alerts', () => ({ showAlert: vi.fn() }));
 
 let store: ReturnType<typeof createStore>;
 const screens = () => store.getState().nav.routes.map((route) => route.routeName);
@@ -121,7 +121,7 @@ describe('a call of the main layer', () => {
       store.dispatch({ type: LOGOUT_SUCCESS });
       await call;
       expect(success).not.toHaveBeenCalled();
-      expect(failure).toHaveBeenCalledExactlyOnceWith(null);
+      expect(failure).toHaveBeenCalledExactlyOnceWith(null, expect.anything());
       expect(message()).toBeNull();
       expect(screens()).toEqual(['Home']);
     },
@@ -168,8 +168,35 @@ describe.each([
     expect(failure).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
     await call;
-    expect(failure).toHaveBeenCalledExactlyOnceWith(null);
+    expect(failure).toHaveBeenCalledExactlyOnceWith(null, expect.objectContaining({ reason: 'timeout' }));
     expect(message()).toBe(InterfaceDictionary.connection_error.fa);
+  });
+});
+
+describe('a chain that fails', () => {
+  const chain = ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/home${rest}`, method: 'post' }));
+
+  it('tells its caller the first answer and what was done', async () => {
+    serve({ 'POST /api/home': { body: { id: 7 } }, 'POST /api/home/7/a': {}, 'POST /api/home/7/b': { status: 422 } });
+    const { failure } = callbacks();
+    await store.dispatch(mainLayer.chainHttpRequest(chain, { failure }));
+    expect(failure.mock.calls[0][1]).toMatchObject({
+      reason: 'refused',
+      firstAnswer: { id: 7 },
+      done: chain.slice(0, 2),
+    });
+  });
+
+  it.each([
+    ['silent', 'timeout', 'شاید رسیده باشد'],
+    ['offline', 'lost', null],
+    [{ text: '<html>' }, 'failed', InterfaceDictionary.connection_error.fa],
+  ] as const)("says its caller's own text after a time-out only: %j", async (reply, outcome, text) => {
+    vi.useFakeTimers();
+    serve({ 'POST /api/home': reply });
+    const call = store.dispatch(mainLayer.httpRequest('/api/home', 'post', {}, {}, { timeoutText: 'شاید رسیده باشد' }));
+    await vi.advanceTimersByTimeAsync(timeout);
+    expect([await call, message()]).toEqual([outcome, text]);
   });
 });
 
@@ -186,7 +213,7 @@ describe('a lost connection', () => {
     });
     const { success, failure } = callbacks();
     await store.dispatch(mainLayer.chainHttpRequest(three('home'), { success, failure }));
-    expect(failure).toHaveBeenCalledExactlyOnceWith(null);
+    expect(failure).toHaveBeenCalledExactlyOnceWith(null, expect.anything());
     expect(screens()).toEqual(['Home', 'NoInternet']);
 
     await retry();
@@ -238,7 +265,7 @@ describe('a lost connection', () => {
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post', { success, failure }));
     await retry();
     expect(message()).toBe('تکراری');
-    expect(failure).toHaveBeenLastCalledWith(expect.objectContaining({ status: 422 }));
+    expect(failure).toHaveBeenLastCalledWith(expect.objectContaining({ status: 422 }), expect.anything());
     expect(success).not.toHaveBeenCalled();
     expect(screens()).toEqual(['Home']);
   });
@@ -335,7 +362,7 @@ describe('a call of the explore layer', () => {
     const [method, path] = call.split(' ');
     const { failure } = callbacks();
     await store.dispatch(exploreLayer.httpRequest(path, method, { failure }));
-    expect(failure).toHaveBeenCalledExactlyOnceWith({ message: 'x' });
+    expect(failure).toHaveBeenCalledExactlyOnceWith({ message: 'x' }, expect.anything());
     expect(vi.mocked(showAlert).mock.calls).toEqual(text ? [[text]] : []);
     expect(message()).toBeNull();
     expect(screens()).toEqual(['Home', 'Messages']);

@@ -1,12 +1,12 @@
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { showModal } from '../message';
-import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../navigation';
+import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../navigation/actions';
+import { successLogoutAction } from '../session/signOut';
+import { authorization, getToken } from '../session/token';
 import { AppConfig } from '../settings';
-import { successLogoutAction } from '../signOut';
-import type { StoreState, Thunk } from '../store';
-import { authorization, getToken } from '../token';
+import { showModal } from '../store/message';
+import type { StoreState, Thunk } from '../store/store';
 import { generateUniqId } from '../uniqueId';
-import { dispatchNext, hasUserLeft, type Layer, type Outcome, openLayer, sendChain } from './chain';
+import { dispatchNext, failChain, hasUserLeft, type Layer, type Outcome, openLayer, sendChain } from './chain';
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
 import type { CallFailed } from './send';
 import type { CallOptions, Chain, RequestData } from './types';
@@ -64,9 +64,9 @@ export const reportRefusal =
 export const handleHttpError =
   (failure: CallFailed, chain: Chain): Thunk =>
   (dispatch, getState) => {
-    const { options, callbacks } = chain;
+    const { options } = chain;
     const isRefusal = failure.reason === 'refused';
-    dispatch(dispatchNext(() => callbacks.failure?.(isRefusal ? failure.answer : null)));
+    dispatch(failChain(chain, failure.reason, isRefusal ? failure.answer : null));
     if (isRefusal) {
       dispatch(reportRefusal(failure, options));
     } else if (options.isQuiet) {
@@ -78,7 +78,8 @@ export const handleHttpError =
       }
       if (nav.routes.at(-1)?.routeName !== 'NoInternet') dispatch(createNavigate('NoInternet'));
     } else if (failure.reason !== 'empty') {
-      dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
+      const ownText = failure.reason === 'timeout' && options.timeoutText;
+      dispatch(showModal({ text: ownText || InterfaceDictionary.connection_error.fa }));
     }
   };
 
@@ -124,7 +125,8 @@ const layer: Layer = {
   },
 };
 
-export const { chainHttpRequest, httpRequest } = openLayer(layer);
+export const mainLayer = openLayer(layer);
+export const { chainHttpRequest, httpRequest } = mainLayer;
 
 const isUnfinished = (chain: Chain) => chain.requests.some((request) => !request.success);
 
@@ -147,7 +149,7 @@ export const callFailedHttpRequests = (): Thunk<Promise<void>> => async (dispatc
   if (getState().httpRequest.isReplaying) return;
   dispatch(setReplaying(true));
   // A time-out is a bad connection too: what was being sent stays for the next try.
-  const isKept = (outcome: Outcome) => outcome === 'done' || outcome === 'lost';
+  const isKept = (outcome: Outcome) => outcome === 'done' || outcome === 'lost' || outcome === 'timeout';
   for (const lost of getState().httpRequest.lostChains.filter(isUnfinished)) {
     const { outcome, chain } = await dispatch(sendChain(layer, lost));
     const { lostChains } = getState().httpRequest;

@@ -1,4 +1,5 @@
-import type { Action } from '../store';
+import type { Action } from '../store/actions';
+import { dataAction, defineAction } from '../store/actions';
 import type { Chain, DataExtractor, HttpCallbacks, HttpRequestSpec } from './types';
 
 // Both HTTP layers write their record with these texts, and both records follow them.
@@ -29,13 +30,13 @@ export interface HttpBranch extends HttpChainRecord {
   isReplaying: boolean;
 }
 
-export const createSetAction = (data: Partial<HttpChainRecord>) => ({ type: SET, data }) as const;
-export const createResetAction = () => ({ type: RESET }) as const;
-export const createSuccessRequestAction = (data: number) => ({ type: SUCCESS_REQUEST, data }) as const;
-export const addMapApiCall = (data: MapApiCall) => ({ type: ADD_MAP_API_CALL, data }) as const;
-export const resetMapApiCalls = () => ({ type: RESET_IN_PROGRESS_MAP_API_CALL }) as const;
-export const setLostChains = (data: Chain[]) => ({ type: SET_LOST_CHAINS, data }) as const;
-export const setReplaying = (data: boolean) => ({ type: SET_REPLAYING, data }) as const;
+export const createSetAction = dataAction<Partial<HttpChainRecord>>(SET);
+export const createResetAction = defineAction(RESET);
+export const createSuccessRequestAction = dataAction<number>(SUCCESS_REQUEST);
+export const addMapApiCall = dataAction<MapApiCall>(ADD_MAP_API_CALL);
+export const resetMapApiCalls = defineAction(RESET_IN_PROGRESS_MAP_API_CALL);
+export const setLostChains = dataAction<Chain[]>(SET_LOST_CHAINS);
+export const setReplaying = dataAction<boolean>(SET_REPLAYING);
 
 const initialRecord: HttpChainRecord = {
   requests: [],
@@ -46,21 +47,13 @@ const initialRecord: HttpChainRecord = {
 };
 
 function chainRecord<Record extends HttpChainRecord>(record: Record, action: Action): Record {
-  switch (action.type) {
-    case SET:
-      return { ...record, ...action.data };
-    case RESET:
-      return { ...record, ...initialRecord };
-    case SUCCESS_REQUEST:
-      return {
-        ...record,
-        requests: record.requests.map((request, position) =>
-          position === action.data ? { ...request, success: true } : request,
-        ),
-      };
-    default:
-      return record;
-  }
+  if (createSetAction.match(action)) return { ...record, ...action.data };
+  if (createResetAction.match(action)) return { ...record, ...initialRecord };
+  if (!createSuccessRequestAction.match(action)) return record;
+  const requests = record.requests.map((request, position) =>
+    position === action.data ? { ...request, success: true } : request,
+  );
+  return { ...record, requests };
 }
 
 /** The record of the explore layer, a part of the explore tab's branch. */
@@ -76,16 +69,11 @@ const initialBranch: HttpBranch = {
 
 // Plain copies, not drafts: the branch holds functions, forms and abort handles.
 export function httpRequestReducer(branch: HttpBranch = initialBranch, action: Action): HttpBranch {
-  switch (action.type) {
-    case ADD_MAP_API_CALL:
-      return { ...branch, currentMapApiCallRequests: [...branch.currentMapApiCallRequests, action.data] };
-    case RESET_IN_PROGRESS_MAP_API_CALL:
-      return { ...branch, currentMapApiCallRequests: [] };
-    case SET_LOST_CHAINS:
-      return { ...branch, lostChains: action.data };
-    case SET_REPLAYING:
-      return { ...branch, isReplaying: action.data };
-    default:
-      return chainRecord(branch, action);
+  if (addMapApiCall.match(action)) {
+    return { ...branch, currentMapApiCallRequests: [...branch.currentMapApiCallRequests, action.data] };
   }
+  if (resetMapApiCalls.match(action)) return { ...branch, currentMapApiCallRequests: [] };
+  if (setLostChains.match(action)) return { ...branch, lostChains: action.data };
+  if (setReplaying.match(action)) return { ...branch, isReplaying: action.data };
+  return chainRecord(branch, action);
 }

@@ -1,5 +1,6 @@
-import type { Action, Thunk } from '../store';
-import type { Answer } from './send';
+import type { Action } from '../store/actions';
+import type { Thunk } from '../store/store';
+import type { Answer, FailureReason } from './send';
 
 export interface RequestData {
   /** A record is sent as JSON, a form as multipart. */
@@ -19,14 +20,23 @@ export interface HttpRequestSpec {
 }
 
 // biome-ignore lint/suspicious/noConfusingVoidType: a callback may have nothing to dispatch
-type Next = Action | Thunk<unknown> | void;
+export type Next = Action | Thunk<unknown> | void;
+
+/** Why a chain has stopped, and how far it had come. */
+export interface ChainFailure<Body = unknown> {
+  reason: FailureReason;
+  /** The body of its first answer, if that was a good one: what it names exists on the server. */
+  firstAnswer: Body | null;
+  /** The requests that were answered well. */
+  done: HttpRequestSpec[];
+}
 
 export interface HttpCallbacks {
   // biome-ignore lint/suspicious/noExplicitAny: each caller knows what its own call answers
   success?: (data: any) => Next;
   /** Gets the error answer (in the explore layer its parsed body alone), or null when none came. */
   // biome-ignore lint/suspicious/noExplicitAny: as above
-  failure?: (error: any) => Next;
+  failure?: (error: any, failure: ChainFailure) => Next;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: as above
@@ -42,6 +52,10 @@ export interface CallOptions {
   staysOnScreen?: boolean | 'untilSignedOut';
   /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
   isForStoredToken?: boolean;
+  /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */
+  timeoutText?: string;
+  /** Whether the first answer has the shape that its reader counts on. */
+  isReadable?: (body: unknown) => boolean;
   signal?: AbortSignal;
 }
 

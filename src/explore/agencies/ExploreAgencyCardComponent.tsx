@@ -1,8 +1,8 @@
 import { createViewAgencyAction } from '../../agency/requests';
 import type { AgencyItem } from '../../agency/types';
-import { useAppDispatch } from '../../core/store';
+import { useAppDispatch } from '../../core/store/store';
 import { AgentAgencyCard } from '../../kit/cards/AgentAgencyCard';
-import { images } from '../../kit/pictures';
+import { images } from '../../kit/pictures/images';
 
 const hasTierTitle = ({ package_title }: AgencyItem) => package_title === 'Gold' || package_title === 'Pro';
 

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
+import { createChangeKeywordsAction } from '../../agency/search/actions';
 import type { AgencyItem } from '../../agency/types';
-import { afterTyping } from '../../core/search';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { createDebounce } from '../../core/debounce';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { type ListSortingType, SearchableList } from '../../kit/lists/SearchableList';
-import { createChangeKeywordsAction } from './actions';
 import { ExploreAgencyCardComponent } from './ExploreAgencyCardComponent';
 import { sendAgencyFilterRequest } from './requests';
 
@@ -12,7 +12,7 @@ const agencySortingTypes: ListSortingType[] = [
   { id: 2, title: 'بالاترین امتیاز', sortText: 'overall_rate' },
 ];
 
-const typing = afterTyping();
+const typing = createDebounce();
 const drawCard = (agency: AgencyItem) => <ExploreAgencyCardComponent data={agency} />;
 
 /** The agencies of the area that the map shows. The map does not ask for them, so the list does whenever it opens. */

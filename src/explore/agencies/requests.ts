@@ -1,10 +1,10 @@
+import { fetchAgencyListTypes } from '../../agency/search/actions';
 import type { Outcome } from '../../core/http/chain';
-import { httpRequest } from '../../core/http/exploreLayer';
-import { newestOnly } from '../../core/newest';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
-import { clean } from '../../kit/records';
-import { fetchAgencyListTypes } from './actions';
+import { exploreLayer } from '../../core/http/exploreLayer';
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import type { Thunk } from '../../core/store/store';
+import { clean } from '../../rules/records';
 
 const signalOfSearch = newestOnly();
 
@@ -21,7 +21,7 @@ export const sendAgencyFilterRequest =
         body: clean(filters),
         types: fetchAgencyListTypes,
         about: { search: { order, filters } },
-        via: httpRequest,
+        via: exploreLayer,
         signal: signalOfSearch(),
       }),
     );

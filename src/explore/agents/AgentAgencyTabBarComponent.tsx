@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { useScreen } from '../../kit/screen';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
 

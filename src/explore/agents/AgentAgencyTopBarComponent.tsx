@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '../../kit/Button';
-import { Container } from '../../kit/Container';
-import { Text } from '../../kit/Text';
+import { Button } from '../../kit/buttons/Button';
+import { Container } from '../../kit/layout/Container';
+import { Text } from '../../kit/text/SizedText';
 import { useTabHistory } from '../history';
 
 export function AgentAgencyTopBarComponent() {

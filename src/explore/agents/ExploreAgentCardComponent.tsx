@@ -1,8 +1,8 @@
 import { createViewAgentProfileAction } from '../../agent/requests';
 import type { AgentItem } from '../../agent/types';
-import { useAppDispatch } from '../../core/store';
+import { useAppDispatch } from '../../core/store/store';
 import { AgentAgencyCard } from '../../kit/cards/AgentAgencyCard';
-import { images } from '../../kit/pictures';
+import { images } from '../../kit/pictures/images';
 
 export function ExploreAgentCardComponent({ data: agent }: { data: AgentItem }) {
   const dispatch = useAppDispatch();

@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
+import { createChangeFilterKeywordsAction } from '../../agent/search/actions';
 import type { AgentItem } from '../../agent/types';
-import { afterTyping } from '../../core/search';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { createDebounce } from '../../core/debounce';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { type ListSortingType, SearchableList } from '../../kit/lists/SearchableList';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
-import { createChangeFilterKeywordsAction } from './actions';
 import { ExploreAgentCardComponent } from './ExploreAgentCardComponent';
 import { hasFilter } from './hasFilter';
 import { restoreOrder, sendAgentFilterRequest } from './requests';
@@ -17,7 +17,7 @@ const agentSortingTypes: ListSortingType[] = [
   { id: 4, title: 'بیشترین توصیه شده', sortText: '' },
 ];
 
-const typing = afterTyping();
+const typing = createDebounce();
 const drawCard = (agent: AgentItem) => <ExploreAgentCardComponent data={agent} />;
 
 /** The agents that the map has found in its area. */

@@ -1,5 +1,5 @@
-import type { AgentFilterRecord } from './actions';
-import { defaultState } from './reducer';
+import type { AgentFilterRecord } from '../../agent/search/actions';
+import { defaultState } from '../../agent/search/reducer';
 
 const choices = ({ keywords, region_ids, shape, ...chosen }: AgentFilterRecord) => JSON.stringify(chosen);
 

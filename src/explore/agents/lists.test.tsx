@@ -3,12 +3,16 @@ import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openMarketplace } from '../../../server/testing';
+import {
+  createChangeFilterLanguageIdsAction,
+  createResetFiltersAction,
+  createSetFiltersAction,
+} from '../../agent/search/actions';
 import { createStore } from '../../app/store';
 import { routes } from '../../reference/explorePaths';
 import { convertMapRegionToPolygon } from '../../reference/geometry';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import { changeShape } from '../map/requests';
-import { createChangeFilterLanguageIdsAction, createResetFiltersAction, createSetFiltersAction } from './actions';
 import ExploreAgentAgencyListComponent from './ExploreAgentAgencyListComponent';
 import { hasFilter } from './hasFilter';
 

@@ -1,12 +1,12 @@
+import { viewAgentsTypes } from '../../agent/search/actions';
 import type { Outcome } from '../../core/http/chain';
-import { httpRequest } from '../../core/http/exploreLayer';
+import { exploreLayer } from '../../core/http/exploreLayer';
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
 import type { CallOptions } from '../../core/http/types';
-import { newestOnly } from '../../core/newest';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
-import { clean } from '../../kit/records';
+import type { Thunk } from '../../core/store/store';
 import { urls } from '../../reference/explorePaths';
-import { viewAgentsTypes } from './actions';
+import { clean } from '../../rules/records';
 
 const signalOfSearch = newestOnly();
 
@@ -23,7 +23,7 @@ export const sendAgentFilterRequest =
         body: clean(filters),
         types: viewAgentsTypes,
         about: { search: { order, filters } },
-        via: httpRequest,
+        via: exploreLayer,
         signal: signalOfSearch(),
         ...options,
       }),

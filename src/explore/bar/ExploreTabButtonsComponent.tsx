@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { Icon } from '../../kit/icons';
-import { Touchable } from '../../kit/Touchable';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { Icon } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
 

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useOnTopAgain } from '../../core/screen';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
+import { useOnTopAgain } from '../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import { useHasBeen } from '../../kit/useHasBeen';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { Icon } from '../../kit/icons';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
+import { useAppSelector } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { Icon } from '../../kit/pictures/icons';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import { routes } from '../../reference/explorePaths';
 import { strings } from '../../reference/exploreTexts';
 import { maxZoomLevel } from '../../reference/geometry';

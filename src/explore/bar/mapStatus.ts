@@ -1,5 +1,5 @@
 import { format } from '../../core/format';
-import type { StoreState } from '../../core/store';
+import type { StoreState } from '../../core/store/store';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { maxZoomLevel } from '../../reference/geometry';
 

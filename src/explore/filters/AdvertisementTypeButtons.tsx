@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { getColorByAdvertisementType } from '../../kit/advertisements';
-import { colors } from '../../kit/colors';
+import { Touchable } from '../../kit/buttons/Touchable';
 import type { DataRow, Id } from '../../kit/fields/choice';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
-import { values } from '../../kit/limits';
-import { useScreen } from '../../kit/screen';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
+import { Text } from '../../kit/text/SizedText';
+import { colors, getColorByAdvertisementType } from '../../kit/theme/colors';
+import { useScreen } from '../../kit/theme/screen';
+import { values } from '../../rules/limits';
 
 interface AdvertisementTypeButtonsProps {
   title: string;

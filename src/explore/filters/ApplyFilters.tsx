@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { useAppDispatch } from '../../core/store';
-import { Button } from '../../kit/Button';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
+import { useAppDispatch } from '../../core/store/store';
+import { Button } from '../../kit/buttons/Button';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import { strings } from '../../reference/exploreTexts';
 import { useTabHistory } from '../history';
 import { applyFilters } from './apply';

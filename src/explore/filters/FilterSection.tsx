@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { ButtonGroupSelection } from '../../kit/dialogs/ButtonGroupSelection';
 import { ButtonGroup } from '../../kit/fields/ButtonGroup';
 import type { Id } from '../../kit/fields/choice';
 import { LabelTextInput } from '../../kit/fields/LabelTextInput';
 import { Segment } from '../../kit/fields/Segment';
 import { Slider } from '../../kit/fields/Slider';
-import { checkSlidersData } from '../../kit/records';
+import { colors } from '../../kit/theme/colors';
+import { checkSlidersData } from '../../rules/records';
 import { AdvertisementTypeButtons } from './AdvertisementTypeButtons';
 import type { TemporaryFilterRecord } from './record';
 import type { ChoiceSection, RangeSection, Section, TextSection } from './sections';

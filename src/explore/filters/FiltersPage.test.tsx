@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { createStore } from '../../app/store';
-import { useAppStore } from '../../core/store';
+import { useAppStore } from '../../core/store/store';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import FiltersPage from './FiltersPage';
 import { initialTemporaryFilters } from './record';

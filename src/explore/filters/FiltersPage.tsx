@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { colors } from '../../kit/colors';
-import { KeyboardRoom } from '../../platform/keyboard';
+import { colors } from '../../kit/theme/colors';
+import { KeyboardRoom } from '../../platform/shell/keyboard';
 import { ApplyFilters } from './ApplyFilters';
 import { FilterSection } from './FilterSection';
 import { NavBar } from './NavBar';

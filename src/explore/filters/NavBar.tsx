@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { setFilterSetAt, setShowRequestBadge } from '../../core/accountTypes';
-import { useAppDispatch } from '../../core/store';
-import { Button } from '../../kit/Button';
-import { Container } from '../../kit/Container';
-import { colors } from '../../kit/colors';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
+import { setFilterSetAt, setShowRequestBadge } from '../../core/session/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { Button } from '../../kit/buttons/Button';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { Container } from '../../kit/layout/Container';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import { strings } from '../../reference/exploreTexts';
 import { useTabHistory } from '../history';
 import { createResetFiltersActions } from './actions';

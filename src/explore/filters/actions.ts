@@ -1,4 +1,5 @@
-import { AdvertisementLimits as limits, openBounds } from '../../kit/limits';
+import { defineAction } from '../../core/store/actions';
+import { AdvertisementLimits as limits, openBounds } from '../../rules/limits';
 import type { MinMax } from '../types';
 import type { TemporaryFilterRecord } from './record';
 
@@ -41,7 +42,7 @@ export const changedFields = new Map<string, Field>();
 
 function changeOf<Name extends Field>(field: Name, type: string, bound = (data: TemporaryFilterRecord[Name]) => data) {
   changedFields.set(type, field);
-  return (data: TemporaryFilterRecord[Name]) => ({ type, data: bound(data) });
+  return defineAction(type, (data: TemporaryFilterRecord[Name]) => ({ data: bound(data) }));
 }
 
 const within =
@@ -104,4 +105,4 @@ export const createChangeIsCreatedByAgentAction = changeOf('is_created_by_agent'
 export const createChangeKeywordsAction = changeOf('keywords', CHANGE_KEYWORDS);
 
 /** Empties the page's copy; what the search uses stays until it is applied. */
-export const createResetFiltersActions = () => ({ type: RESET_FILTERS }) as const;
+export const createResetFiltersActions = defineAction(RESET_FILTERS);

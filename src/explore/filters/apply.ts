@@ -1,5 +1,6 @@
-import { setFilterSetAt, setShowRequestBadge } from '../../core/accountTypes';
-import type { StoreState, Thunk } from '../../core/store';
+import { setFilterSetAt, setShowRequestBadge } from '../../core/session/actions';
+import { dataAction } from '../../core/store/actions';
+import type { StoreState, Thunk } from '../../core/store/store';
 import type { FilterRecord } from '../types';
 import { initialState } from './record';
 
@@ -7,7 +8,9 @@ export const CHANGE_SHAPE = 'ADVERTISEMENT_FILTERS_DATA_CHANGE_SHAPE';
 export const PERSIST_TEMPORARY_FILTERS = 'ADVERTISEMENT_FILTERS_DATA_PERSIST_TEMPORARY_FILTERS';
 
 /** The area to search in: what the map shows, or what was drawn on it. */
-export const createChangeShapeAction = (data: FilterRecord['shape']) => ({ type: CHANGE_SHAPE, data }) as const;
+export const createChangeShapeAction = dataAction<FilterRecord['shape']>(CHANGE_SHAPE);
+
+export const setFilters = dataAction<Omit<FilterRecord, 'shape'>>(PERSIST_TEMPORARY_FILTERS);
 
 /** Hands what the filters page holds to the search. The area stays that of the map. */
 export const persistTemporaryFilters = (): Thunk => (dispatch, getState) => {
@@ -29,7 +32,7 @@ export const persistTemporaryFilters = (): Thunk => (dispatch, getState) => {
       ...situation_type_properties,
     ],
   };
-  dispatch({ type: PERSIST_TEMPORARY_FILTERS, data });
+  dispatch(setFilters(data));
 };
 
 // Both records are built in the order of the defaults, so that equal ones have equal texts.

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import type { Id } from '../../kit/fields/choice';
+import { ages, areas, mortgages, prices, rents } from '../../rules/ranges';
 import * as actions from './actions';
 import { applyFilters, createChangeShapeAction } from './apply';
-import { ages, areas, mortgages, prices, rents } from './ranges';
 import { initialState, initialTemporaryFilters, type TemporaryFilterRecord } from './record';
 import { type ChoiceSection, type Section, sections } from './sections';
 

@@ -2,15 +2,15 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
 import { toDateTime } from '../../core/clock';
-import type { Action } from '../../core/store';
+import type { Action } from '../../core/store/actions';
 import type { DataRow, Id } from '../../kit/fields/choice';
-import { getExplorePropertiesByCategory } from '../../kit/properties';
 import { data } from '../../reference/exploreData';
 import { strings } from '../../reference/exploreTexts';
 import { propertiesCategories } from '../../reference/properties';
+import { getExplorePropertiesByCategory } from '../../rules/properties';
+import * as ranges from '../../rules/ranges';
 import type { MinMax } from '../types';
 import * as actions from './actions';
-import * as ranges from './ranges';
 import type { TemporaryFilterRecord } from './record';
 
 interface SectionBase {

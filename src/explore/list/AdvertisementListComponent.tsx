@@ -1,12 +1,12 @@
 import { useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExploreAdvertisementCard } from '../../advertisement/card/ExploreAdvertisementCard';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { BannerCardComponent } from '../../kit/cards/BannerCardComponent';
 import { getContainerStyle } from '../../kit/cards/cardSize';
 import { PagedList } from '../../kit/lists/PagedList';
 import type { PagedListCommands } from '../../kit/lists/PagedList.types';
-import { useScreen } from '../../kit/screen';
+import { useScreen } from '../../kit/theme/screen';
 import { strings } from '../../reference/exploreTexts';
 import { type AdvertisementSortingType, createChangeSortingTypeAction, type ExploreRow, isBanner } from '../actions';
 import { sendFilterRequest } from './requests';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { Button } from '../../kit/Button';
+import { Button } from '../../kit/buttons/Button';
 import { MultiOption } from '../../kit/dialogs/MultiOption';
-import { images } from '../../kit/pictures';
+import { images } from '../../kit/pictures/images';
 import { strings } from '../../reference/exploreTexts';
 import type { AdvertisementSortingType } from '../actions';
 import { sortings } from './sorting';

@@ -1,8 +1,8 @@
 import type { Outcome } from '../../core/http/chain';
-import { httpRequest } from '../../core/http/exploreLayer';
-import { newestOnly } from '../../core/newest';
-import { serverRequest } from '../../core/request';
-import type { Thunk } from '../../core/store';
+import { exploreLayer } from '../../core/http/exploreLayer';
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import type { Thunk } from '../../core/store/store';
 import { urls } from '../../reference/explorePaths';
 import { filterTypes } from '../actions';
 import { sortQuery } from './sorting';
@@ -22,7 +22,7 @@ export const sendFilterRequest =
         body: data,
         types: filterTypes,
         about: { page },
-        via: httpRequest,
+        via: exploreLayer,
         signal: signalOfSearch(),
       }),
     );

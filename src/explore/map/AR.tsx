@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
-import { Button } from '../../kit/Button';
-import { images } from '../../kit/pictures';
+import { Button } from '../../kit/buttons/Button';
+import { images } from '../../kit/pictures/images';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { AgentItem } from '../../agent/types';
-import { colors } from '../../kit/colors';
+import { Touchable } from '../../kit/buttons/Touchable';
 import { Carousel } from '../../kit/lists/Carousel';
-import { images } from '../../kit/pictures';
-import { RoundPicture } from '../../kit/RoundPicture';
-import { Touchable } from '../../kit/Touchable';
+import { images } from '../../kit/pictures/images';
+import { RoundPicture } from '../../kit/pictures/RoundPicture';
+import { colors } from '../../kit/theme/colors';
 import { routes } from '../../reference/explorePaths';
 import { useTabHistory } from '../history';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
-import { Popover } from '../../kit/Popover';
+import { useAppSelector } from '../../core/store/store';
+import { Popover } from '../../kit/dialogs/Popover';
+import { colors } from '../../kit/theme/colors';
 import { strings } from '../../reference/exploreTexts';
 import { maxZoomLevel } from '../../reference/geometry';
 import { AgentAvatars } from './AgentAvatars';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ExploreAdvertisementCard } from '../../advertisement/card/ExploreAdvertisementCard';
-import { useAppDispatch, useAppSelector } from '../../core/store';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { BannerCardComponent } from '../../kit/cards/BannerCardComponent';
 import { getContainerStyle } from '../../kit/cards/cardSize';
 import { Carousel as CardCarousel } from '../../kit/lists/Carousel';
-import { useScreen } from '../../kit/screen';
+import { useScreen } from '../../kit/theme/screen';
 import { createSetSelectedAdvertisementAction, type ExploreRow, isBanner } from '../actions';
 import { buildCarouselList, noCards } from './cards';
 

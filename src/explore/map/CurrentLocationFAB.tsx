@@ -1,10 +1,10 @@
 import { ActivityIndicator } from 'react-native';
-import { useAppDispatch } from '../../core/store';
-import { Button } from '../../kit/Button';
-import { colors } from '../../kit/colors';
-import { Icon } from '../../kit/icons';
+import { useAppDispatch } from '../../core/store/store';
+import { Button } from '../../kit/buttons/Button';
+import { useOwnPosition } from '../../kit/map/useOwnPosition';
+import { Icon } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
 import { createChangeCenterPointAction } from '../actions';
-import { useOwnPosition } from '../places/useOwnPosition';
 import { useHasSelection } from './selection';
 
 /** Takes the map to where the user is. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { Button } from '../../kit/Button';
-import { colors } from '../../kit/colors';
-import { Icon } from '../../kit/icons';
-import { Text } from '../../kit/Text';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { Button } from '../../kit/buttons/Button';
+import { Icon } from '../../kit/pictures/icons';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 import { strings } from '../../reference/exploreTexts';
 import { createChangeDrawCoordinatesAction, createToggleIsDrawModeAction } from '../actions';
 import { drawnOutline } from './drawnOutline';

@@ -1,12 +1,12 @@
 import { act, cleanup, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openMarketplace } from '../../../server/testing';
-import { openScreen } from '../../account/testing';
 import { createStore } from '../../app/store';
-import { createNavigate, createNavigationGoBack } from '../../core/navigation';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import type { MapProps } from '../../platform/map/types';
 import { routes } from '../../reference/explorePaths';
 import type { MapRegion } from '../../reference/geo';
+import { openScreen } from '../../testing/screens';
 import { MapStatusComponent } from '../bar/MapStatusComponent';
 import { createChangeAdvertisementTypeIdsAction } from '../filters/actions';
 import { persistTemporaryFilters } from '../filters/apply';

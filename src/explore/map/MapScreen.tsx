@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { useAppSelector, useAppStore } from '../../core/store';
+import { useAppSelector, useAppStore } from '../../core/store/store';
 import type { MapCommands } from '../../platform/map/types';
 import { createFilterFailureAction, createFilterRequestAction, createFilterSuccessAction } from '../actions';
 import { followMap } from './followMap';

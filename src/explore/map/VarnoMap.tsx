@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { httpRequest } from '../../core/http/exploreLayer';
-import { useAppDispatch } from '../../core/store';
+import { useAppDispatch } from '../../core/store/store';
 import type { Page } from '../../core/types';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';

@@ -1,6 +1,7 @@
-import type { Dispatch, StoreState } from '../../core/store';
+import type { Dispatch, StoreState } from '../../core/store/store';
 import type { MapPoint, MapRegion, Ring } from '../../reference/geo';
 import { convertMapRegionToPolygon, convertPointFromGeoJSON, maxZoomLevel } from '../../reference/geometry';
+import { holdsArea } from '../../rules/outlines';
 import {
   createChangeCenterPointAction,
   createChangeShouldUpdateMapAction,
@@ -11,7 +12,6 @@ import {
 } from '../actions';
 import { createChangeShapeAction } from '../filters/apply';
 import { sendFilterRequest } from '../list/requests';
-import { holdsArea } from './drawnOutline';
 import { changeShape } from './requests';
 
 /** What the map shows, as it reports it. */

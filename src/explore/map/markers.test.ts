@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { home } from '../../advertisement/testing';
 import type { AdvertisementItem } from '../../advertisement/types';
+import { home } from '../../testing/homes';
 import { levelOf, markerPriceText, marksOf, selectedMark } from './markers';
 
 const at = { estate: { location: { type: 'point', coordinates: [51.4, 35.7] } } } as object;

@@ -1,11 +1,11 @@
 import type { AdvertisementItem } from '../../advertisement/types';
-import { getColorByAdvertisementType } from '../../kit/advertisements';
 import { type PinMode, pinName } from '../../kit/map/pins';
-import { abbreviate } from '../../kit/prices';
+import { getColorByAdvertisementType } from '../../kit/theme/colors';
 import type { MapMark } from '../../platform/map/types';
 import { strings } from '../../reference/exploreTexts';
 import { convertPointFromGeoJSON, maxZoomLevel } from '../../reference/geometry';
 import type { Num } from '../../reference/values';
+import { abbreviate } from '../../rules/prices';
 import { type ExploreRow, isBanner } from '../actions';
 
 export type MarkerLevel = 'none' | 'pins' | 'prices';

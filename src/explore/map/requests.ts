@@ -1,13 +1,20 @@
+import {
+  failure as agentsFailure,
+  success as agentsSuccess,
+  createChangeFilterShapeAction,
+  createResetFiltersAction,
+} from '../../agent/search/actions';
 import type { AgentItem } from '../../agent/types';
 import type { Outcome } from '../../core/http/chain';
 import { httpRequest } from '../../core/http/exploreLayer';
-import { newestOnly } from '../../core/newest';
-import type { Thunk } from '../../core/store';
+import { newestOnly } from '../../core/http/newest';
+import type { Answer } from '../../core/http/send';
+import type { Thunk } from '../../core/store/store';
 import type { Page } from '../../core/types';
-import { clean } from '../../kit/records';
 import { urls } from '../../reference/explorePaths';
 import { maxZoomLevel } from '../../reference/geometry';
 import type { Region } from '../../reference/region';
+import { clean } from '../../rules/records';
 import {
   createFilterFailureAction,
   createFilterRequestAction,
@@ -15,15 +22,8 @@ import {
   createSetSelectedAdvertisementAction,
   type ExploreRow,
   isBanner,
-  ON_REGION_FIND_BY_POINT_FAILURE,
-  ON_REGION_FIND_BY_POINT_SUCCESS,
+  regionByPointTypes,
 } from '../actions';
-import {
-  failure as agentsFailure,
-  success as agentsSuccess,
-  createChangeFilterShapeAction,
-  createResetFiltersAction,
-} from '../agents/actions';
 import { sendAgentFilterRequest } from '../agents/requests';
 import { createChangeShapeAction } from '../filters/apply';
 import { signalOfSearch } from '../list/requests';
@@ -35,8 +35,8 @@ const signalOfLookup = newestOnly();
 export const requestRegionByPoint = (): Thunk<Promise<Outcome | null>> => (dispatch, getState) => {
   const { longitude, latitude } = getState().r.map.center_location;
   const callbacks = {
-    success: (data: Region[]) => ({ type: ON_REGION_FIND_BY_POINT_SUCCESS, data }),
-    failure: (error: unknown) => ({ type: ON_REGION_FIND_BY_POINT_FAILURE, error }),
+    success: (data: Region[]) => regionByPointTypes.success(data),
+    failure: (error: Answer | null) => regionByPointTypes.failure(error),
   };
   const body = { type: 'point', coordinates: [longitude, latitude] };
   const options = { isQuiet: true, signal: signalOfLookup() };
@@ -61,14 +61,14 @@ export const mapFilterRequest = (): Thunk<Promise<Outcome | null> | null> => (di
       (next) => {
         next(createFilterSuccessAction(advertisements));
         next(agentsSuccess(agents));
-        next({ type: ON_REGION_FIND_BY_POINT_SUCCESS, data: regions });
+        next(regionByPointTypes.success(regions));
       },
     failure:
-      (error: unknown): Thunk =>
+      (error: Answer | null): Thunk =>
       (next) => {
         next(createFilterFailureAction(error));
         next(agentsFailure(error));
-        next({ type: ON_REGION_FIND_BY_POINT_FAILURE, error });
+        next(regionByPointTypes.failure(error));
       },
   };
   const body = {

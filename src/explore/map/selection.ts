@@ -1,4 +1,4 @@
-import { useAppSelector } from '../../core/store';
+import { useAppSelector } from '../../core/store/store';
 import { isBanner } from '../actions';
 
 /** Whether a card is open on the map: the buttons make room for it. */

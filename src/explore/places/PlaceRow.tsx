@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { colors } from '../../kit/colors';
-import { images } from '../../kit/pictures';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { images } from '../../kit/pictures/images';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
 
 /** A place that was found. */
 export const PlaceRow = ({ texts, onPress }: { texts: string[]; onPress: () => void }) => (

@@ -1,16 +1,18 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '../../core/store';
-import { colors } from '../../kit/colors';
+import { createDebounce } from '../../core/debounce';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
 import { SearchInput } from '../../kit/fields/SearchInput';
-import { Header } from '../../kit/Header';
-import { Indicator } from '../../kit/Indicator';
+import { Header } from '../../kit/layout/Header';
 import { ListNotice } from '../../kit/lists/ListNotice';
 import { PagedList } from '../../kit/lists/PagedList';
-import { images } from '../../kit/pictures';
-import { Text } from '../../kit/Text';
-import { Touchable } from '../../kit/Touchable';
-import { KeyboardRoom } from '../../platform/keyboard';
+import { Indicator } from '../../kit/loading/Indicator';
+import { useOwnPosition } from '../../kit/map/useOwnPosition';
+import { images } from '../../kit/pictures/images';
+import { Text } from '../../kit/text/SizedText';
+import { colors } from '../../kit/theme/colors';
+import { KeyboardRoom } from '../../platform/shell/keyboard';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { MapPoint } from '../../reference/geo';
 import { createChangeCenterPointAction } from '../actions';
@@ -18,7 +20,6 @@ import { useTabHistory } from '../history';
 import { clearRegions } from './actions';
 import { stopSearch } from './geocoder';
 import { requestLoadRegions, searchProvider } from './providers';
-import { useOwnPosition } from './useOwnPosition';
 
 const typingPause = 1000;
 const noKey = () => null;
@@ -31,23 +32,23 @@ export default function SearchCityAndRegionComponent() {
     ({ r }) => r.search_city_and_region,
   );
   const [text, setText] = useState('');
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [typing] = useState(() => createDebounce(typingPause));
 
   // Before anything is painted: these are the places of an earlier visit.
   useLayoutEffect(() => {
     dispatch(clearRegions());
   }, [dispatch]);
   const stop = useCallback(() => {
-    clearTimeout(timer.current);
+    typing.cancel();
     dispatch(stopSearch());
-  }, [dispatch]);
+  }, [dispatch, typing]);
   useEffect(() => stop, [stop]);
 
   const search = (name: string, page = 1) => dispatch(requestLoadRegions({ name, parentId: null, page }));
   const load = (name: string, page = 1) => {
     // Places for another text are no longer waited for.
     stop();
-    timer.current = setTimeout(() => search(name, page), typingPause);
+    typing.schedule(() => search(name, page));
   };
   const type = (typed: string | null) => {
     setText(typed ?? '');

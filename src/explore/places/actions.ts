@@ -1,3 +1,5 @@
+import { dataAction, defineAction } from '../../core/store/actions';
+import { requestTypes } from '../../core/store/requestTypes';
 import type { Region } from '../../reference/region';
 
 export const CHANGE_SHOULD_GO_BACK = 'SEARCH_CITY_AND_REGION_CHANGE_SHOULD_GO_BACK';
@@ -10,13 +12,12 @@ export const FAIL_REGIONS = 'SEARCH_CITY_AND_REGION_FAIL_REGIONS';
 export const STOP_REGIONS = 'SEARCH_CITY_AND_REGION_STOP_REGIONS';
 export const CLEAR_REGIONS = 'SEARCH_CITY_AND_REGION_CLEAR_REGIONS';
 
-export const setShouldGoBack = (data: boolean) => ({ type: CHANGE_SHOULD_GO_BACK, data }) as const;
-export const setShouldSetCenterPoint = (data: boolean) => ({ type: CHANGE_SHOULD_SET_CENTER_POINT, data }) as const;
-export const setNagivateTo = (data: string | null) => ({ type: CHANGE_NAVIGATE_TO, data }) as const;
-export const setSelectedRegion = (data: Region) => ({ type: CHANGE_SELECTED_REGION, data }) as const;
-export const request = () => ({ type: REQUEST_REGIONS }) as const;
-export const success = (data: unknown) => ({ type: SUCCESS_REGIONS, data }) as const;
-export const failure = (data: unknown) => ({ type: FAIL_REGIONS, data }) as const;
+export const setShouldGoBack = dataAction<boolean>(CHANGE_SHOULD_GO_BACK);
+export const setShouldSetCenterPoint = dataAction<boolean>(CHANGE_SHOULD_SET_CENTER_POINT);
+export const setNagivateTo = dataAction<string | null>(CHANGE_NAVIGATE_TO);
+export const setSelectedRegion = dataAction<Region>(CHANGE_SELECTED_REGION);
+export const regionsTypes = requestTypes(REQUEST_REGIONS, SUCCESS_REGIONS, FAIL_REGIONS);
+export const { request, success, failure } = regionsTypes;
 /** Nobody waits for an answer any more, and none is missed. */
-export const stopped = () => ({ type: STOP_REGIONS }) as const;
-export const clearRegions = () => ({ type: CLEAR_REGIONS }) as const;
+export const stopped = defineAction(STOP_REGIONS);
+export const clearRegions = defineAction(CLEAR_REGIONS);

@@ -1,7 +1,7 @@
+import { newestOnly } from '../../core/http/newest';
 import { CallFailed, logFailure, send } from '../../core/http/send';
-import { showModal } from '../../core/message';
-import { newestOnly } from '../../core/newest';
-import type { Thunk } from '../../core/store';
+import { showModal } from '../../core/store/message';
+import type { Thunk } from '../../core/store/store';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { failure, request, stopped, success } from './actions';
 

@@ -9,7 +9,7 @@ import { googleGeocoding, regionList, type SearchProvider, streetGeocoding } fro
 import SearchCityAndRegionComponent from './SearchCityAndRegionComponent';
 
 const alerts = vi.hoisted(() => [] as string[]);
-vi.mock('../../platform/notices', () => ({ showAlert: (text: string) => alerts.push(text) }));
+vi.mock('../../platform/notifications/alerts', () => ({ showAlert: (text: string) => alerts.push(text) }));
 
 const { app } = openMarketplace();
 let store: ReturnType<typeof createStore>;

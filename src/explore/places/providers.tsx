@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
-import { httpRequest } from '../../core/http/exploreLayer';
-import { serverRequest } from '../../core/request';
+import { exploreLayer } from '../../core/http/exploreLayer';
+import { serverRequest } from '../../core/http/request';
 import { AppConfig } from '../../core/settings';
-import type { Thunk } from '../../core/store';
+import type { Thunk } from '../../core/store/store';
 import type { Page } from '../../core/types';
 import type { MapPoint } from '../../reference/geo';
 import { convertPointFromGeoJSON } from '../../reference/geometry';
 import type { Region } from '../../reference/region';
-import { FAIL_REGIONS, REQUEST_REGIONS, SUCCESS_REGIONS } from './actions';
+import { regionsTypes } from './actions';
 import { askGeocoder, signalOfSearch } from './geocoder';
 import { PlaceRow } from './PlaceRow';
 
@@ -100,8 +100,8 @@ export const regionList: SearchProvider<Page<Region>, Region> = {
       method: 'get',
       path: '/api/region',
       params: { parent_name: true, parent_id: parentId ?? '', name, page, window_size: 100 },
-      types: [REQUEST_REGIONS, SUCCESS_REGIONS, FAIL_REGIONS],
-      via: httpRequest,
+      types: regionsTypes,
+      via: exploreLayer,
       signal: signalOfSearch(),
     }),
   getDataArray: ({ data = [] }) => data,

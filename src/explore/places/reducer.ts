@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Action } from '../../core/store';
 import { defaultRegion, type Region } from '../../reference/region';
 import * as types from './actions';
 
@@ -27,16 +26,16 @@ const initialState: PlaceSearch = {
 };
 
 export const searchCityAndRegionReducer = createReducer(initialState, (on) => {
-  on.addCase(types.CHANGE_SHOULD_GO_BACK, (state, { data }: Action) => ({ ...state, shouldGoBack: data }))
-    .addCase(types.CHANGE_SHOULD_SET_CENTER_POINT, (state, { data }: Action) => ({
+  on.addCase(types.setShouldGoBack, (state, { data }) => ({ ...state, shouldGoBack: data }))
+    .addCase(types.setShouldSetCenterPoint, (state, { data }) => ({
       ...state,
       shouldSetCenterPoint: data,
     }))
-    .addCase(types.CHANGE_NAVIGATE_TO, (state, { data }: Action) => ({ ...state, navigateTo: data }))
-    .addCase(types.CHANGE_SELECTED_REGION, (state, { data }: Action) => ({ ...state, selected_region: data }))
-    .addCase(types.REQUEST_REGIONS, (state) => ({ ...state, isFetching: true, hasFailed: false }))
-    .addCase(types.SUCCESS_REGIONS, (state, { data }: Action) => ({ ...state, isFetching: false, regions: data }))
-    .addCase(types.FAIL_REGIONS, (state) => ({ ...state, isFetching: false, hasFailed: true }))
-    .addCase(types.STOP_REGIONS, (state) => ({ ...state, isFetching: false, hasFailed: false }))
-    .addCase(types.CLEAR_REGIONS, (state) => ({ ...state, regions: {} }));
+    .addCase(types.setNagivateTo, (state, { data }) => ({ ...state, navigateTo: data }))
+    .addCase(types.setSelectedRegion, (state, { data }) => ({ ...state, selected_region: data }))
+    .addCase(types.request, (state) => ({ ...state, isFetching: true, hasFailed: false }))
+    .addCase(types.success, (state, { data }) => ({ ...state, isFetching: false, regions: data }))
+    .addCase(types.failure, (state) => ({ ...state, isFetching: false, hasFailed: true }))
+    .addCase(types.stopped, (state) => ({ ...state, isFetching: false, hasFailed: false }))
+    .addCase(types.clearRegions, (state) => ({ ...state, regions: {} }));
 });

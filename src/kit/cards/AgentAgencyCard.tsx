@@ -1,12 +1,12 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { Num, Str, Tier } from '../../reference/values';
-import { colors } from '../colors';
-import { images } from '../pictures';
-import { RatingStarsComponent } from '../RatingStarsComponent';
-import { RoundPicture } from '../RoundPicture';
-import { useScreen } from '../screen';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { images } from '../pictures/images';
+import { RoundPicture } from '../pictures/RoundPicture';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
+import { RatingStarsComponent } from './RatingStarsComponent';
 
 const { thumb_up_active_md, thumb_up_md, blue_verified_badge } = images.agent;
 

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Banner } from '../../advertisement/types';
-import { webAddress } from '../../platform/addresses';
-import { openLink } from '../../platform/links';
-import { colors } from '../colors';
-import { useScreen } from '../screen';
-import { Touchable } from '../Touchable';
+import { webAddress } from '../../platform/sharing/addresses';
+import { openLink } from '../../platform/sharing/links';
+import { Touchable } from '../buttons/Touchable';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { CardPictureComponent } from './CardPictureComponent';
 import { getContainerStyle } from './cardSize';
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { images } from '../pictures';
-import { useScreen } from '../screen';
-import { useServerPicture } from '../useServerPicture';
+import { images } from '../pictures/images';
+import { useServerPicture } from '../pictures/useServerPicture';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { getContainerStyle } from './cardSize';
 
 export interface CardPictureProps {

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { IconComponent } from '../icons';
-import { Touchable } from '../Touchable';
-import { PersianTextRegularComponent } from '../texts';
+import { Touchable } from '../buttons/Touchable';
+import { IconComponent } from '../pictures/icons';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 import { DialogHeader } from './DialogHeader';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 

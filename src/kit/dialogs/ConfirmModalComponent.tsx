@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { PersianTextMediumComponent } from '../texts';
+import { PersianTextMediumComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 import { QuestionBox, type QuestionProps } from './QuestionBox';
 import { useDialog } from './useDialog';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { IconComponent } from '../icons';
-import { Touchable } from '../Touchable';
-import { PersianTextRegularComponent } from '../texts';
+import { Touchable } from '../buttons/Touchable';
+import { IconComponent } from '../pictures/icons';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 
 /** The head of a dialog: its title, and a cross at the right. */
 export function DialogHeader({ title, onClose }: { title: string; onClose: () => void }) {

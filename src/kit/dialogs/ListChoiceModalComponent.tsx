@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { PillButton } from '../PillButton';
-import { useScreen } from '../screen';
+import { PillButton } from '../buttons/PillButton';
+import { useScreen } from '../theme/screen';
 import { DialogHeader } from './DialogHeader';
 import { ModalLayer } from './ModalLayer';
 import { useDialog } from './useDialog';

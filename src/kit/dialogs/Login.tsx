@@ -1,5 +1,5 @@
-import { createNavigateToTab } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
+import { createNavigateToTab } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
 import { registerTexts } from './registerTexts';
 import { YesNoModal } from './YesNoModal';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { IconComponent } from '../icons';
-import { useScreen } from '../screen';
-import { Touchable } from '../Touchable';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../texts';
+import { Touchable } from '../buttons/Touchable';
+import { IconComponent } from '../pictures/icons';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { ModalLayer } from './ModalLayer';
 
 interface MessageBoxProps {

@@ -1,10 +1,10 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { onBackButton } from '../../platform/backButton';
-import { Button } from '../Button';
-import { colors } from '../colors';
-import { FRAME_WIDTH } from '../screen';
+import { onBackButton } from '../../platform/shell/backButton';
+import { Button } from '../buttons/Button';
+import { colors } from '../theme/colors';
+import { FRAME_WIDTH } from '../theme/screen';
 import { useHasBeen } from '../useHasBeen';
 import { useFocusBack } from './useFocusBack';
 

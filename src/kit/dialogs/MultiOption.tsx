@@ -1,4 +1,4 @@
-import { colors } from '../colors';
+import { colors } from '../theme/colors';
 import { ChoiceBox } from './ChoiceBox';
 
 export interface MultiOptionProps<Id> {

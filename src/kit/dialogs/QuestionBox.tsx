@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { useScreen } from '../screen';
-import { Touchable } from '../Touchable';
-import { PersianTextRegularComponent } from '../texts';
+import { Touchable } from '../buttons/Touchable';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { ModalLayer } from './ModalLayer';
 import type { useDialog } from './useDialog';
 

@@ -1,5 +1,5 @@
-import { createNavigateToTab } from '../../core/navigation';
-import { useAppDispatch } from '../../core/store';
+import { createNavigateToTab } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
 import { ConfirmModalComponent } from './ConfirmModalComponent';
 import { registerTexts } from './registerTexts';
 

@@ -1,6 +1,6 @@
 import type { Num } from '../../reference/values';
 import { useOwnValue } from '../fields/useOwnValue';
-import { useScreen } from '../screen';
+import { useScreen } from '../theme/screen';
 import { ChoiceBox } from './ChoiceBox';
 
 export interface SortingModalProps {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { Text } from '../Text';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
 import { QuestionBox, type QuestionProps } from './QuestionBox';
 import { useDialog } from './useDialog';
 

@@ -1,10 +1,10 @@
 import { type CollapseTexts, CollapsibleChips } from './CollapsibleChips';
 import { type Entry, type EntryChoiceProps, useEntryChoice } from './choice';
 import { FieldFrame } from './FieldFrame';
-import { type OlderFrameProps, olderFrame } from './frame';
+import { type StackFrameProps, stackFrame } from './frame';
 
 export type ButtonGroupComponentProps<Row extends Entry> = EntryChoiceProps<Row> &
-  OlderFrameProps &
+  StackFrameProps &
   CollapseTexts & {
     /** Buttons a row, 2 by default. */
     grid?: number;
@@ -19,7 +19,7 @@ export function ButtonGroupComponent<Row extends Entry>(props: ButtonGroupCompon
   const choice = useEntryChoice(props);
   if (!choice.options.length) return null;
   return (
-    <FieldFrame {...olderFrame(props)}>
+    <FieldFrame {...stackFrame(props)}>
       <CollapsibleChips
         {...choice}
         label={props.titleText}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { IconComponent } from '../icons';
-import { PersianTextRegularComponent } from '../texts';
+import { IconComponent } from '../pictures/icons';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 
 interface ChipProps {
   label: string;

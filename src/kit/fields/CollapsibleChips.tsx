@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { ButtonDictionary } from '../../reference/dictionary';
-import { colors } from '../colors';
-import { values } from '../limits';
-import { useScreen } from '../screen';
-import { PersianTextRegularComponent } from '../texts';
+import { values } from '../../rules/limits';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { ChipGrid } from './ChipGrid';
 import type { Choice } from './choice';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { Text } from '../Text';
-import { PersianTextMediumComponent } from '../texts';
+import { PersianTextMediumComponent } from '../text/PersianText';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
 import type { Frame } from './frame';
 import { Switch } from './Switch';
 import { ToggleSwitchComponent } from './ToggleSwitchComponent';
@@ -20,8 +20,8 @@ export function FieldTitle({
   const star = isRequired && <PersianTextMediumComponent style={styles.star}>{' * '}</PersianTextMediumComponent>;
   return (
     <View style={styles.row}>
-      {look === 'older' ? (
-        <PersianTextMediumComponent style={[styles.title, styles.older, titleStyle]}>
+      {look === 'stack' ? (
+        <PersianTextMediumComponent style={[styles.title, styles.stack, titleStyle]}>
           {title}
           {star}
         </PersianTextMediumComponent>
@@ -32,7 +32,7 @@ export function FieldTitle({
         </Text.Small>
       )}
       {hasSwitch &&
-        (look === 'older' ? (
+        (look === 'stack' ? (
           <ToggleSwitchComponent isActive={isSwitchOn} switchText={switchLabel} onChange={onSwitch} />
         ) : (
           <Switch isActive={isSwitchOn} title={switchLabel} onChange={onSwitch} />
@@ -44,6 +44,6 @@ export function FieldTitle({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', justifyContent: 'space-between', alignItems: 'center', minHeight: 30, gap: 10 },
   title: { flexShrink: 1, margin: 0 },
-  older: { fontSize: 12, color: colors.dark, textAlign: 'right' },
+  stack: { fontSize: 12, color: colors.dark, textAlign: 'right' },
   star: { fontSize: 12, color: colors.red },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../colors';
-import { PersianTextRegularComponent } from '../texts';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 import { FieldFrame } from './FieldFrame';
 import type { Look } from './frame';
 import { SliderTrack } from './SliderTrack';

@@ -1,7 +1,7 @@
 import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { colors } from '../colors';
-import { Icon } from '../icons';
-import { useScreen } from '../screen';
+import { Icon } from '../pictures/icons';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 
 interface SearchInputProps {
   value?: string | null;

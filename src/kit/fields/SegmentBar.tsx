@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { PersianTextRegularComponent } from '../texts';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 import type { Choice } from './choice';
 
 /** All options as tabs in one bar, the first at the right. */

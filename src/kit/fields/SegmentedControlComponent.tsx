@@ -1,15 +1,15 @@
 import { type Entry, type EntryChoiceProps, useEntryChoice } from './choice';
 import { FieldFrame } from './FieldFrame';
-import { type OlderFrameProps, olderFrame } from './frame';
+import { type StackFrameProps, stackFrame } from './frame';
 import { SegmentBar } from './SegmentBar';
 
-export type SegmentedControlComponentProps<Row extends Entry> = EntryChoiceProps<Row> & OlderFrameProps;
+export type SegmentedControlComponentProps<Row extends Entry> = EntryChoiceProps<Row> & StackFrameProps;
 
 export function SegmentedControlComponent<Row extends Entry>(props: SegmentedControlComponentProps<Row>) {
   const choice = useEntryChoice(props);
   if (!choice.options.length) return null;
   return (
-    <FieldFrame {...olderFrame(props)}>
+    <FieldFrame {...stackFrame(props)}>
       <SegmentBar {...choice} label={props.titleText} />
     </FieldFrame>
   );

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { IconComponent } from '../icons';
-import { PersianTextRegularComponent } from '../texts';
+import { IconComponent } from '../pictures/icons';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 
 interface SelectionBoxProps {
   title: string;

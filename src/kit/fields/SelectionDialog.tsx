@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '../Button';
-import { colors } from '../colors';
+import { Button } from '../buttons/Button';
 import { DialogHeader } from '../dialogs/DialogHeader';
 import { ModalLayer } from '../dialogs/ModalLayer';
-import { useScreen } from '../screen';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../texts';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { ChipGrid } from './ChipGrid';
 import type { Choice } from './choice';
 import type { Look } from './frame';
@@ -20,18 +20,18 @@ interface SelectionDialogProps extends Choice {
 /** All options of a selection field. Each press counts at once, so that closing changes nothing. */
 export function SelectionDialog({ look, title, columns, isOpen, onClose, ...choice }: SelectionDialogProps) {
   const { width } = useScreen();
-  const isOlder = look === 'older';
+  const isStackLook = look === 'stack';
   return (
     <ModalLayer
       isOpen={isOpen}
       onClose={onClose}
       label={title}
       shade="#00000099"
-      fades={isOlder}
-      tintsStatusBar={isOlder}
+      fades={isStackLook}
+      tintsStatusBar={isStackLook}
       boxStyle={{ width: width - 30 }}
     >
-      {isOlder ? (
+      {isStackLook ? (
         <PersianTextMediumComponent style={styles.title}>{title}</PersianTextMediumComponent>
       ) : (
         <DialogHeader title={title} onClose={onClose} />
@@ -41,7 +41,7 @@ export function SelectionDialog({ look, title, columns, isOpen, onClose, ...choi
           {...choice}
           label={title}
           columns={columns}
-          width={width - (isOlder ? 110 : 100)}
+          width={width - (isStackLook ? 110 : 100)}
           gaps={16}
           hasIcons
         />

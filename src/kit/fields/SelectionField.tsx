@@ -27,7 +27,7 @@ export function SelectionField({ frame, columns = 2, ...choice }: SelectionField
         title={title}
         summary={labels.slice(0, SHOWN).join('، ') + (count > SHOWN ? '،...' : '')}
         isRaised={labels.length > 0}
-        slides={look === 'older'}
+        slides={look === 'stack'}
         onPress={() => setIsOpen(true)}
       />
       <SelectionDialog

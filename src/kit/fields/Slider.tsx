@@ -1,4 +1,4 @@
-import { useScreen } from '../screen';
+import { useScreen } from '../theme/screen';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
 
 export interface ExploreSliderProps extends SliderProps {

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useScreen } from '../screen';
+import { useScreen } from '../theme/screen';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
 
 export interface SliderComponentProps extends SliderProps {
@@ -29,7 +29,7 @@ export function SliderComponent({
   return (
     <RangeSlider
       {...slider}
-      look="older"
+      look="stack"
       title={titleText}
       startValue={startValue}
       endValue={endValue}

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { type AccessibilityActionEvent, Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
+import { colors } from '../theme/colors';
 
 export const TOUCH_SIZE = 44;
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../colors';
+import { colors } from '../theme/colors';
 import { SliderThumb, TOUCH_SIZE } from './SliderThumb';
 import { type Places, samePlaces, type Thumb } from './sliderScale';
 

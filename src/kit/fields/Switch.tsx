@@ -1,4 +1,4 @@
-import { Text } from '../Text';
+import { Text } from '../text/SizedText';
 import { ToggleSwitch } from './ToggleSwitch';
 
 interface SwitchProps {

@@ -48,7 +48,7 @@ describe('typing', () => {
 });
 
 describe('the value of the parent', () => {
-  it('replaces what is typed in an older field only when it changes', () => {
+  it('replaces what is typed in a field of the stack screens only when it changes', () => {
     const { rerender } = render(<TextInputFieldComponent value="a" />);
     type('ab');
     rerender(<TextInputFieldComponent value="a" />);
@@ -67,7 +67,7 @@ describe('the value of the parent', () => {
     expect(box().value).toBe('a');
   });
 
-  it('may be 0, which only the older field shows', () => {
+  it('may be 0, which only the field of the stack screens shows', () => {
     render(<TextInputFieldComponent value={0} isMoney />);
     expect(box().value).toBe('0');
     cleanup();

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { colors } from '../colors';
-import { separator } from '../prices';
+import { separator } from '../../rules/prices';
+import { colors } from '../theme/colors';
 import { FieldFrame } from './FieldFrame';
 import type { Frame } from './frame';
 import { readTyped, type TypedValue, type TypingRules } from './typedValue';
@@ -53,12 +53,12 @@ export function TextField(props: Props) {
     returnKeyType = 'done',
     ...rest
   } = props;
-  const isOlder = frame.look === 'older';
-  const [shown, setShown] = useOwnValue<TypedValue | null>(props, value, isOlder ? 'changed' : 'differs');
+  const isStackLook = frame.look === 'stack';
+  const [shown, setShown] = useOwnValue<TypedValue | null>(props, value, isStackLook ? 'changed' : 'differs');
   const [isFocused, setIsFocused] = useState(false);
 
   // An explore field takes 0 for nothing typed yet.
-  const text = shown === null || (shown === 0 && !isOlder) ? '' : String(shown);
+  const text = shown === null || (shown === 0 && !isStackLook) ? '' : String(shown);
   const textInBox = isMoney ? separator(text, false) : text;
   const caret = useGroupedCaret(textInBox, isMoney);
   useImperativeHandle(ref, () => caret.input.current!);
@@ -71,7 +71,7 @@ export function TextField(props: Props) {
   };
 
   return (
-    <FieldFrame {...frame} needsTitle={!isOlder}>
+    <FieldFrame {...frame} needsTitle={!isStackLook}>
       <TextInput
         {...rest}
         ref={caret.input}

@@ -1,8 +1,8 @@
-import { type OlderFrameProps, olderFrame } from './frame';
+import { type StackFrameProps, stackFrame } from './frame';
 import { TextField, type TextFieldProps } from './TextField';
 import type { TypedValue } from './typedValue';
 
-export interface TextInputFieldComponentProps extends TextFieldProps, Omit<OlderFrameProps, 'titleStyle'> {
+export interface TextInputFieldComponentProps extends TextFieldProps, Omit<StackFrameProps, 'titleStyle'> {
   switchValue?: boolean;
   /** After every edit, with the value as it is stored: no separators, digits from 0 to 9. */
   onChange?: (value: TypedValue) => void;
@@ -19,6 +19,6 @@ export function TextInputFieldComponent({
   onChange,
   ...field
 }: TextInputFieldComponentProps) {
-  const frame = olderFrame({ titleText, isRequired, hasSwitch, switchText, onSwitchToggle });
+  const frame = stackFrame({ titleText, isRequired, hasSwitch, switchText, onSwitchToggle });
   return <TextField {...field} frame={{ ...frame, isSwitchOn: switchValue }} onEdit={onChange} />;
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { colors } from '../theme/colors';
 import { type Follow, useOwnValue } from './useOwnValue';
 
 const TRAVEL = 19;

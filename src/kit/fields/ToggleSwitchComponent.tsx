@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../colors';
-import { PersianTextRegularComponent } from '../texts';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 import { ToggleSwitch } from './ToggleSwitch';
 
 interface ToggleSwitchComponentProps {

@@ -18,10 +18,10 @@ const chosen = () =>
     .filter((option) => option.getAttribute('aria-checked') === 'true')
     .map((option) => option.textContent);
 
-const olderFields = { SegmentedControlComponent, ButtonGroupComponent };
+const stackFields = { SegmentedControlComponent, ButtonGroupComponent };
 const exploreFields = { Segment, ButtonGroup };
 
-describe.each(Object.entries(olderFields))('%s', (_, Field) => {
+describe.each(Object.entries(stackFields))('%s', (_, Field) => {
   it('reports rows in their own order, several at a time', () => {
     const onChange = vi.fn();
     render(<Field entries={entries} selectedEntryIds={[9]} multiSelect onChange={onChange} />);

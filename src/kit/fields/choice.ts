@@ -18,7 +18,7 @@ export interface Choice {
   press: (id: Id) => void;
 }
 
-/** A row of the older catalogues, or one that a screen builds like it. */
+/** A row of the catalogues, or one that a screen builds like it. */
 export interface Entry {
   id: Id;
   dictionary?: { fa: string };
@@ -31,7 +31,7 @@ export interface DataRow {
   title?: string;
 }
 
-/** Older fields report rows, in the order of `entries`; null when nothing is chosen any more. */
+/** Fields of the stack screens report rows, in the order of `entries`; null when nothing is chosen any more. */
 export type EntryChoiceProps<Row extends Entry> = { entries: readonly Row[]; selectedEntryIds?: ChosenIds } & (
   | { multiSelect?: false; onChange?: (row: Row | null) => void }
   | { multiSelect: true; onChange?: (rows: Row[]) => void }

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 /** The two designs of the kit: the pages of the stack, and the explore tab with all that is newer. */
-export type Look = 'older' | 'explore';
+export type Look = 'stack' | 'explore';
 
 export interface Frame {
   look: Look;
@@ -15,7 +15,7 @@ export interface Frame {
   onSwitch?: (isOn: boolean) => void;
 }
 
-export interface OlderFrameProps {
+export interface StackFrameProps {
   titleText?: string;
   titleStyle?: StyleProp<TextStyle>;
   isRequired?: boolean;
@@ -33,8 +33,8 @@ export interface ExploreFrameProps {
   onToggleSwitch?: (isActive: boolean) => void;
 }
 
-export const olderFrame = (props: OlderFrameProps): Frame => ({
-  look: 'older',
+export const stackFrame = (props: StackFrameProps): Frame => ({
+  look: 'stack',
   title: props.titleText,
   titleStyle: props.titleStyle,
   isRequired: props.isRequired,

@@ -1,4 +1,4 @@
-import { abbreviateNumber, priceSeparator } from '../prices';
+import { abbreviateNumber, priceSeparator } from '../../rules/prices';
 
 /** Where the thumbs stand: positions in the list of options. A single slider has no `end`. */
 export interface Places {

@@ -1,5 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native';
-import { toLatinDigits } from '../../core/digits';
+import { toLatinDigits } from '../../rules/digits';
 
 /** What a text input holds: the typed text, or a number that its parent or its upper bound has put there. */
 export type TypedValue = string | number;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable } from '../buttons/Touchable';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
 
 interface FilterSortBarProps {
   /** The list is filtered. */

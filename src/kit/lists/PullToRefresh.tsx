@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { colors } from '../colors';
+import { colors } from '../theme/colors';
 
 export interface PullToRefreshProps {
   onRefresh?: () => void;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
+import { colors } from '../theme/colors';
 import type { PullToRefreshProps } from './PullToRefresh';
 
 const ENOUGH = 70;

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type afterTyping, isSameSearch, type Search } from '../../core/search';
+import type { Debounce } from '../../core/debounce';
+import { isSameSearch, type Search } from '../../core/lists/search';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { SortingModalComponent } from '../dialogs/SortingModalComponent';
 import { SearchInput } from '../fields/SearchInput';
-import { Indicator } from '../Indicator';
+import { Indicator } from '../loading/Indicator';
 import { FilterSortBarComponent } from './FilterSortBarComponent';
 import { ListNotice } from './ListNotice';
 import { PagedList } from './PagedList';
@@ -29,7 +30,7 @@ interface SearchableListProps<T> extends Rows<T> {
   asked: Search | null;
   onSearch: (question: { page: number; order: string }) => void;
   /** One for each kind of list: what was typed is searched for even when the list has gone. */
-  typing: ReturnType<typeof afterTyping>;
+  typing: Debounce;
   hasFilter?: boolean;
   openFilter?: () => void;
 }
@@ -64,7 +65,7 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
           placeHolder={props.placeHolder}
           onChange={(keywords) => {
             props.onChangeKeywords(keywords);
-            typing.put(() => search());
+            typing.schedule(() => search());
           }}
         />
       </View>

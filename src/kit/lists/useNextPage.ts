@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { pageAfter } from '../../core/lists/pages';
 import type { PagedListProps } from './PagedList.types';
 
 type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'nearEnd'> & {
@@ -11,7 +12,7 @@ type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed'
  * by is only where the list stands, so a finger, a wheel and a key are the same to it.
  */
 export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 0.8, isEndDrawn }: Question) {
-  const next = Number(page.current_page ?? 0) + 1;
+  const next = pageAfter(page);
   const metrics = useRef({ top: 0, visible: 0, total: 0 });
   const asked = useRef<number>(undefined);
 

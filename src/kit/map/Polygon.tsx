@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { ShapeLayer } from '../../platform/map/ShapeLayer';
 import type { MapShape } from '../../platform/map/types';
 import type { MapPoint } from '../../reference/geo';
-import { colors } from '../colors';
+import { colors } from '../theme/colors';
 
 interface PolygonProps {
   drawCoordinates: MapPoint[];

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapMarker } from '../../platform/map/MapMarker';
 import type { MapPoint } from '../../reference/geo';
-import { getColorByAdvertisementType } from '../advertisements';
-import { colors } from '../colors';
+import { colors, getColorByAdvertisementType } from '../theme/colors';
 
 interface TextMarkerProps {
   coordinates: MapPoint;

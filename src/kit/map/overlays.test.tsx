@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { MapShape, ShapeLayerProps } from '../../platform/map/types';
-import { images } from '../pictures';
+import { images } from '../pictures/images';
 import { DrawingOverlayComponent, Polygon } from './Polygon';
 import { pinImages, pinName, pinPicture } from './pins';
 

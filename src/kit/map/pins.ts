@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { images } from '../pictures';
+import { images } from '../pictures/images';
 
 export type PinMode = 'normal' | 'active' | 'seen';
 

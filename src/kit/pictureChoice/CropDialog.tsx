@@ -1,11 +1,11 @@
 import { Image, Platform, StyleSheet, View } from 'react-native';
-import type { Picture, PictureArea, PictureSize } from '../../platform/pictures';
+import type { Picture, PictureArea, PictureSize } from '../../platform/media/pictures';
 import { strings } from '../../reference/exploreTexts';
-import { colors } from '../colors';
+import { Touchable } from '../buttons/Touchable';
 import { ModalLayer } from '../dialogs/ModalLayer';
-import { useScreen } from '../screen';
-import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { areaInFrame, MAX_ZOOM, scaleOf } from './crop';
 import { usePlacement } from './usePlacement';
 

@@ -1,12 +1,12 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
-import { showAlert } from '../../platform/notices';
-import { choosePictures, cropPicture, type Picture, takePicture } from '../../platform/pictures';
+import { choosePictures, cropPicture, type Picture, takePicture } from '../../platform/media/pictures';
+import { showAlert } from '../../platform/notifications/alerts';
 import { ImageSourceDialogComponent } from './ImageSourceDialogComponent';
 
-vi.mock('../../platform/pictures');
-vi.mock('../../platform/notices');
+vi.mock('../../platform/media/pictures');
+vi.mock('../../platform/notifications/alerts');
 
 afterEach(() => {
   cleanup();

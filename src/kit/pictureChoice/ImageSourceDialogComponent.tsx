@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '../../platform/notices';
 import {
   choosePictures,
   cropPicture,
@@ -8,13 +7,14 @@ import {
   type PictureArea,
   type PictureSize,
   takePicture,
-} from '../../platform/pictures';
+} from '../../platform/media/pictures';
+import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { colors } from '../colors';
+import { PillButton } from '../buttons/PillButton';
 import { DialogHeader } from '../dialogs/DialogHeader';
 import { ModalLayer } from '../dialogs/ModalLayer';
-import { PillButton } from '../PillButton';
-import { useScreen } from '../screen';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { CropDialog } from './CropDialog';
 
 /** One picture, cut to a square: of a person, of an agency, of a paper. */

@@ -1,4 +1,4 @@
-import type { PictureArea, PictureSize } from '../../platform/pictures';
+import type { PictureArea, PictureSize } from '../../platform/media/pictures';
 
 /** How a picture lies under the frame that cuts it. */
 export interface Placement {

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, PanResponder } from 'react-native';
-import type { PictureSize } from '../../platform/pictures';
+import type { PictureSize } from '../../platform/media/pictures';
 import { centred, type Placement, settle, zoomed } from './crop';
 
 /** How far two fingers are apart; null with one. */

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomActionButtonComponent } from '../BottomActionButtonComponent';
-import { Button } from '../Button';
-import { Container } from '../Container';
-import { colors } from '../colors';
-import { Header } from '../Header';
-import { FullScreenLoaderComponent, Indicator } from '../Indicator';
-import { Icon } from '../icons';
-import { PillButton } from '../PillButton';
-import { Popover, PopoverComponent } from '../Popover';
-import { Text } from '../Text';
-import { TitleBarComponent } from '../TitleBarComponent';
+import { BottomActionButtonComponent } from '../buttons/BottomActionButtonComponent';
+import { Button } from '../buttons/Button';
+import { PillButton } from '../buttons/PillButton';
+import { Popover, PopoverComponent } from '../dialogs/Popover';
+import { Container } from '../layout/Container';
+import { Header } from '../layout/Header';
+import { TitleBarComponent } from '../layout/TitleBarComponent';
+import { FullScreenLoaderComponent, Indicator } from '../loading/Indicator';
+import { Icon } from '../pictures/icons';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
 import { Sample, Trials, Try } from './Sample';
 
 export function ButtonsSection() {

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { AgentAgencyCard } from '../cards/AgentAgencyCard';
 import { BannerCardComponent } from '../cards/BannerCardComponent';
 import { CardPictureComponent } from '../cards/CardPictureComponent';
-import { images } from '../pictures';
-import { RatingStarsComponent } from '../RatingStarsComponent';
-import { RoundPicture } from '../RoundPicture';
+import { RatingStarsComponent } from '../cards/RatingStarsComponent';
+import { images } from '../pictures/images';
+import { RoundPicture } from '../pictures/RoundPicture';
 import { Sample } from './Sample';
 
 export function CardsSection() {

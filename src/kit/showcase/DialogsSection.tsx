@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { colors } from '../colors';
 import { ButtonGroupSelection } from '../dialogs/ButtonGroupSelection';
 import { ConfirmModalComponent } from '../dialogs/ConfirmModalComponent';
 import { InfoModalComponent } from '../dialogs/InfoModalComponent';
@@ -10,6 +9,7 @@ import { RegisterModalComponent } from '../dialogs/RegisterModalComponent';
 import { SortingModalComponent } from '../dialogs/SortingModalComponent';
 import { YesNoModal } from '../dialogs/YesNoModal';
 import { ImageSourceDialogComponent } from '../pictureChoice/ImageSourceDialogComponent';
+import { colors } from '../theme/colors';
 import { Sample, Try } from './Sample';
 
 const orders = [

@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
 import { Carousel } from '../lists/Carousel';
 import { PagedList } from '../lists/PagedList';
-import { useScreen } from '../screen';
-import { Text } from '../Text';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
+import { useScreen } from '../theme/screen';
 import { Sample, Trials, Try } from './Sample';
 
 interface Home {

@@ -5,13 +5,12 @@ import { MarkLayer } from '../../platform/map/MarkLayer';
 import type { MapCommands, MapMark } from '../../platform/map/types';
 import type { MapPoint, MapRegion } from '../../reference/geo';
 import { getZoomLevel } from '../../reference/geometry';
-import { getColorByAdvertisementType } from '../advertisements';
-import { colors } from '../colors';
 import { Marker } from '../map/Marker';
 import { DrawingOverlayComponent, Polygon } from '../map/Polygon';
 import { type PinMode, pinImages, pinName } from '../map/pins';
 import { TextMarker } from '../map/TextMarker';
-import { Text } from '../Text';
+import { Text } from '../text/SizedText';
+import { colors, getColorByAdvertisementType } from '../theme/colors';
 import { Sample, Trials, Try } from './Sample';
 
 const tehran: MapRegion = { latitude: 35.7219, longitude: 51.4056, latitudeDelta: 0.04, longitudeDelta: 0.026 };

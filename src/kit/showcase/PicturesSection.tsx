@@ -3,10 +3,10 @@ import arLoading from '../../../assets/animations/ar-loading.json';
 import calibration from '../../../assets/animations/calibration.json';
 import loading from '../../../assets/animations/loading.json';
 import success from '../../../assets/animations/success.json';
-import { Animation } from '../Animation';
-import { colors } from '../colors';
-import * as drawings from '../drawings';
-import * as tabDrawings from '../tabDrawings';
+import { Animation } from '../pictures/Animation';
+import * as drawings from '../pictures/drawings';
+import * as tabDrawings from '../pictures/tabDrawings';
+import { colors } from '../theme/colors';
 import { Sample } from './Sample';
 
 export function PicturesSection() {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../Button';
-import { colors } from '../colors';
-import { PersianTextMediumComponent } from '../texts';
+import { Button } from '../buttons/Button';
+import { PersianTextMediumComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
 
 /** A part of the kit under its name. */
 export function Sample({ name, isRow = false, children }: { name: string; isRow?: boolean; children: ReactNode }) {

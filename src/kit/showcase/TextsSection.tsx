@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../colors';
-import { IconGlyphMap } from '../glyphs';
-import { Icon, IconComponent, type IconName } from '../icons';
-import { Text } from '../Text';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../texts';
+import { IconGlyphMap } from '../pictures/glyphs';
+import { Icon, IconComponent, type IconName } from '../pictures/icons';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
 import { Sample } from './Sample';
 
 const line = 'آپارتمان ۳ خوابه، 120 متر';

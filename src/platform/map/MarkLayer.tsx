@@ -1,4 +1,5 @@
 import { Images } from '@maplibre/maplibre-react-native';
+import type { ReactNode } from 'react';
 import { useMemo } from 'react';
 import { Image, type ImageRequireSource } from 'react-native';
 import bubble from './bubble.png';
@@ -8,7 +9,13 @@ import type { MarkLayerProps } from './types';
 
 const bubbles = { [BUBBLE]: { source: bubble, sdf: true } };
 
-export function MarkLayer({ marks, images = {}, imageWidth = 40, onPress, stopsPress = true }: MarkLayerProps) {
+export function MarkLayer({
+  marks,
+  images = {},
+  imageWidth = 40,
+  onPress,
+  stopsPress = true,
+}: MarkLayerProps): ReactNode {
   const data = useMemo(() => marksToGeoJson(marks), [marks]);
   const [first] = Object.values(images);
   const scale = first ? imageWidth / Image.resolveAssetSource(first).width : 1;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapPoint } from '../../reference/geo';
-import { watchPosition } from '../position';
+import { watchPosition } from '../sensors/position';
 import { MapMarker } from './MapMarker';
 
 /** The dot where the user is. It asks for nothing: it shows once the app may know the place anyway. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { IconComponent } from '../../../kit/icons';
-import { useScreen } from '../../../kit/screen';
-import { PersianTextRegularComponent } from '../../../kit/texts';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
 import { luxuryTilesOf } from '../../details/amenities';
 import type { SectionProps } from '../sections';
 

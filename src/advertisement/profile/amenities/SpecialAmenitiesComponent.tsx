@@ -1,7 +1,7 @@
+import { SectionCard } from '../../../kit/layout/SectionCard';
+import { TextGrid } from '../../../kit/layout/TextGrid';
 import { containsPropertiesCategories, countedAmenities } from '../../details/amenities';
-import { SectionCard } from '../SectionCard';
 import type { SectionProps } from '../sections';
-import { TextGrid } from '../TextGrid';
 
 export const SpecialAmenitiesComponent = ({ advertisement }: SectionProps) => (
   <SectionCard

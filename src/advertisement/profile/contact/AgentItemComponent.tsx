@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { readFromDictionary } from '../../../kit/dictionary';
-import { IconComponent } from '../../../kit/icons';
-import { ImageCatalogue } from '../../../kit/pictures';
-import { RoundPicture } from '../../../kit/RoundPicture';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { ImageCatalogue } from '../../../kit/pictures/images';
+import { RoundPicture } from '../../../kit/pictures/RoundPicture';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { AgentPackageTitles } from '../../../reference/agentPackages';
+import { readFromDictionary } from '../../../rules/dictionary';
 import type { Advertisement } from '../../types';
 import { CallButton } from './CallButton';
 import { ContactModalComponent } from './ContactModalComponent';

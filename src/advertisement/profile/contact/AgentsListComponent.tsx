@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { PersianTextRegularComponent } from '../../../kit/texts';
+import { SectionCard } from '../../../kit/layout/SectionCard';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { knownOwner, withheldContactText } from '../../details/contact';
-import { SectionCard } from '../SectionCard';
 import type { SectionProps } from '../sections';
 import { AgentItemComponent } from './AgentItemComponent';
 import { OwnerCardComponent } from './OwnerCardComponent';

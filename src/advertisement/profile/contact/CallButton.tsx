@@ -1,4 +1,4 @@
-import { Touchable } from '../../../kit/Touchable';
+import { Touchable } from '../../../kit/buttons/Touchable';
 import { RoundIcon } from './RoundIcon';
 
 export const CallButton = ({ label, onPress }: { label: string; onPress: () => void }) => (

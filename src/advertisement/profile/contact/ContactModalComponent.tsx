@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { reach } from '../../../core/reach';
-import { useAppDispatch } from '../../../core/store';
+import { contactBy } from '../../../core/contact';
+import { useAppDispatch } from '../../../core/store/store';
 import { MessageBox } from '../../../kit/dialogs/MessageBox';
 import { useDialog } from '../../../kit/dialogs/useDialog';
 import { ContactWay } from './ContactWay';
@@ -21,7 +21,7 @@ export interface ContactModalProps {
 export function ContactModalComponent(props: ContactModalProps) {
   const dispatch = useAppDispatch();
   const { visibility, phoneNumber, onHide, onDismiss } = props;
-  const { callMethod = (kind) => dispatch(reach(kind, phoneNumber)) } = props;
+  const { callMethod = (kind) => dispatch(contactBy(kind, phoneNumber)) } = props;
   const { titleText = 'راه های تماس با مشاور', dismissText = 'بستن' } = props;
   const { isOpen, close } = useDialog(props, visibility || undefined);
   return (

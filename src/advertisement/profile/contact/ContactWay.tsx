@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../../kit/colors';
-import type { IconName } from '../../../kit/icons';
-import { Touchable } from '../../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../../kit/texts';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import type { IconName } from '../../../kit/pictures/icons';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { RoundIcon } from './RoundIcon';
 
 export const ContactWay = ({ text, icon, onPress }: { text: string; icon: IconName; onPress: () => void }) => (

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { reach } from '../../../core/reach';
-import { useAppDispatch } from '../../../core/store';
-import { colors } from '../../../kit/colors';
-import { ImageCatalogue } from '../../../kit/pictures';
-import { RoundPicture } from '../../../kit/RoundPicture';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { contactBy } from '../../../core/contact';
+import { useAppDispatch } from '../../../core/store/store';
+import { ImageCatalogue } from '../../../kit/pictures/images';
+import { RoundPicture } from '../../../kit/pictures/RoundPicture';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import type { Advertisement } from '../../types';
 import { CallButton } from './CallButton';
 
@@ -17,7 +17,7 @@ export function OwnerCardComponent({ owner }: { owner: NonNullable<Advertisement
         <PersianTextMediumComponent style={styles.name}>{owner.surname}</PersianTextMediumComponent>
         <PersianTextRegularComponent style={styles.role}>مالک</PersianTextRegularComponent>
       </View>
-      <CallButton label="تماس با مالک" onPress={() => dispatch(reach('normal', owner.phone_number))} />
+      <CallButton label="تماس با مالک" onPress={() => dispatch(contactBy('normal', owner.phone_number))} />
     </View>
   );
 }

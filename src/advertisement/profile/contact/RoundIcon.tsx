@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { IconComponent, type IconName } from '../../../kit/icons';
+import { IconComponent, type IconName } from '../../../kit/pictures/icons';
+import { colors } from '../../../kit/theme/colors';
 
 export const RoundIcon = ({ name }: { name: IconName }) => (
   <View style={styles.disc}>

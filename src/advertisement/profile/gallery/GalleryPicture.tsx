@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { PersianTextRegularComponent } from '../../../kit/texts';
-import { useServerPicture } from '../../../kit/useServerPicture';
+import { useServerPicture } from '../../../kit/pictures/useServerPicture';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { useZoom } from './useZoom';
 
 interface GalleryPictureProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { useScreen } from '../../../kit/screen';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
 import type { SectionProps } from '../sections';
 import { BottomDetailsBoxComponent } from './BottomDetailsBoxComponent';
 import { CarouselComponent } from './CarouselComponent';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { daysLeft } from '../../details/daysLeft';
 import { AGREED_PRICE, pricePerMetre, priceText } from '../../details/prices';
 import type { HeaderProps } from './AdvertisementHeader';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigate } from '../../../core/navigation';
-import { useAppDispatch } from '../../../core/store';
-import { colors } from '../../../kit/colors';
+import { createNavigate } from '../../../core/navigation/actions';
+import { useAppDispatch } from '../../../core/store/store';
 import { Carousel } from '../../../kit/lists/Carousel';
-import { useScreen } from '../../../kit/screen';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
 import type { FileRecord } from '../../types';
 import type { HeaderProps } from './AdvertisementHeader';
 import { CarouselImageComponent } from './CarouselImageComponent';

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { ImageCatalogue } from '../../../kit/pictures';
-import { Touchable } from '../../../kit/Touchable';
-import { useServerPicture } from '../../../kit/useServerPicture';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { ImageCatalogue } from '../../../kit/pictures/images';
+import { useServerPicture } from '../../../kit/pictures/useServerPicture';
+import { colors } from '../../../kit/theme/colors';
 import type { FileRecord } from '../../types';
 
 interface CarouselImageProps {

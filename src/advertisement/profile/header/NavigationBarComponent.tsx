@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { createNavigationGoBack } from '../../../core/navigation';
-import { useAppDispatch, useAppSelector } from '../../../core/store';
-import { useCall } from '../../../core/useCall';
-import { colors } from '../../../kit/colors';
+import { useCall } from '../../../core/http/useCall';
+import { createNavigationGoBack } from '../../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../../core/store/store';
+import { Touchable } from '../../../kit/buttons/Touchable';
 import { RegisterModalComponent } from '../../../kit/dialogs/RegisterModalComponent';
-import { IconComponent } from '../../../kit/icons';
-import { Touchable } from '../../../kit/Touchable';
-import { PersianTextMediumComponent } from '../../../kit/texts';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { shareAdvertisement, toggleLike } from '../requests';
 import type { HeaderProps } from './AdvertisementHeader';
 

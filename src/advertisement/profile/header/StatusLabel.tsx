@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { getStatusColor, getStatusText } from '../../../kit/advertisements';
-import { colors } from '../../../kit/colors';
-import { PersianTextMediumComponent } from '../../../kit/texts';
+import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
+import { getStatusColor, getStatusText } from '../../status';
 
 /** Tells an owner whether the home is published. */
 export const StatusLabel = ({ status }: { status: string }) => (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { toJalali } from '../../../kit/dates';
-import { readFromObjectDictionary } from '../../../kit/dictionary';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { AdvertisementTypeCatalogue } from '../../../reference/advertisementTypes';
 import { ApplicationCatalogue } from '../../../reference/applications';
 import { EstateTypeCatalogue } from '../../../reference/estateTypes';
+import { toJalali } from '../../../rules/dates';
+import { readFromObjectDictionary } from '../../../rules/dictionary';
 import { displayDate } from '../../details/displayDate';
 import { typeColor } from '../../details/terms';
 import type { HeaderProps } from './AdvertisementHeader';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { IconComponent } from '../../../kit/icons';
-import { Touchable } from '../../../kit/Touchable';
-import { PersianTextRegularComponent } from '../../../kit/texts';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 
 interface OptionProps {
   text: string;

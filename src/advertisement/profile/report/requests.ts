@@ -1,6 +1,6 @@
-import { ON_REPORT_FAILURE, ON_REPORT_REQUEST, ON_REPORT_SUCCESS } from '../../../core/public';
-import { serverRequest } from '../../../core/request';
-import type { StoreState } from '../../../core/store';
+import { serverRequest } from '../../../core/http/request';
+import { reportTypes } from '../../../core/store/public';
+import type { StoreState } from '../../../core/store/store';
 import type { ReportKind } from '../../../reference/reportReasons';
 import { shownAdvertisement } from '../../reducer';
 
@@ -32,7 +32,7 @@ export const reportAction = (reportType: ReportKind, id: number, body: ReportBod
   serverRequest({
     method: 'post',
     path: `${reportSubjects[reportType].path}/${id}/report`,
-    types: [ON_REPORT_REQUEST, ON_REPORT_SUCCESS, ON_REPORT_FAILURE],
+    types: reportTypes,
     body,
     staysOnScreen: true,
     then: onSent,

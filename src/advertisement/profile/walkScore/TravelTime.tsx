@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
 import { SliderComponent } from '../../../kit/fields/SliderComponent';
-import { useScreen } from '../../../kit/screen';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
 import { type TravelMode, TravelModeCatalogue } from '../../../reference/travelModes';
 
 const minutes = [5, 10, 15, 20, 25, 30, 40, 50, 60];

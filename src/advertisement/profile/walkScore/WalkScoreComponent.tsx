@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
-import { IconComponent } from '../../../kit/icons';
-import { loadable } from '../../../kit/loadable';
-import { useScreen } from '../../../kit/screen';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/texts';
+import { loadable } from '../../../kit/loading/loadable';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
 import { InterfaceDictionary } from '../../../reference/dictionary';
 import type { SectionProps } from '../sections';
 import { TravelModes } from './TravelModes';

@@ -1,14 +1,14 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../kit/colors';
 import { Marker } from '../../../kit/map/Marker';
-import { PersianTextMediumComponent } from '../../../kit/texts';
+import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { MapView } from '../../../platform/map/Map';
 import type { MapCommands } from '../../../platform/map/types';
 import type { GeoPoint } from '../../../reference/geo';
 import { convertMapPointFormatFromGeoJSON } from '../../../reference/geometry';
 import type { Region } from '../../../reference/region';
-import type { WalkScore } from '../../reducer';
+import type { WalkScore } from '../../types';
 import { outlinesOf } from './outlines';
 import { WalkScorePolygonComponent } from './WalkScorePolygonComponent';
 

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type RecordOnShow, useRecordOnShow } from '../../../core/recordOnShow';
-import { useOnTopAgain } from '../../../core/screen';
-import { type StoreState, useAppDispatch } from '../../../core/store';
+import { type RecordOnShow, useRecordOnShow } from '../../../core/navigation/recordOnShow';
+import { useOnTopAgain } from '../../../core/navigation/screen';
+import { type StoreState, useAppDispatch } from '../../../core/store/store';
 import type { GeoPoint } from '../../../reference/geo';
 import type { TravelMode } from '../../../reference/travelModes';
-import { ON_WALK_SCORE_SUCCESS } from '../../actions';
-import type { WalkScore } from '../../reducer';
+import { walkScoreTypes } from '../../actions';
+import type { WalkScore } from '../../types';
 import { createResetAction, walkScoreRequest } from '../requests';
 
 export interface Travel {
@@ -19,7 +19,7 @@ const atFirst: Travel = { type: 'WALK', time: 20 };
 /** The area has no id: another one is that of another page. */
 const areaOnShow: RecordOnShow<WalkScore> = {
   read: ({ advertisement: { view } }: StoreState) => (Array.isArray(view.walkScore) ? null : view.walkScore),
-  putBack: (area) => ({ type: ON_WALK_SCORE_SUCCESS, data: [area] }),
+  putBack: (area) => walkScoreTypes.success([area]),
   isSame: (one, other) => one === other,
 };
 

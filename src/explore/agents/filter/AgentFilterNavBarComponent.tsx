@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { useAppDispatch } from '../../../core/store';
-import { Button } from '../../../kit/Button';
-import { Container } from '../../../kit/Container';
-import { colors } from '../../../kit/colors';
-import { Text } from '../../../kit/Text';
-import { Touchable } from '../../../kit/Touchable';
+import { createResetFiltersAction } from '../../../agent/search/actions';
+import { useAppDispatch } from '../../../core/store/store';
+import { Button } from '../../../kit/buttons/Button';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { Container } from '../../../kit/layout/Container';
+import { Text } from '../../../kit/text/SizedText';
+import { colors } from '../../../kit/theme/colors';
 import { useTabHistory } from '../../history';
-import { createResetFiltersAction } from '../actions';
 import { sendAgentFilterRequest } from '../requests';
 
 export function AgentFilterNavBarComponent() {

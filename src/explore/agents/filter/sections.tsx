@@ -1,16 +1,16 @@
-import { useAppDispatch, useAppSelector } from '../../../core/store';
-import { colors } from '../../../kit/colors';
-import { ButtonGroup } from '../../../kit/fields/ButtonGroup';
-import { Segment } from '../../../kit/fields/Segment';
-import { AgentFieldTable, dataOfFields } from '../../../reference/agentFields';
-import { AgentLanguageTable } from '../../../reference/agentLanguages';
 import {
   createChangeFilterAdvertisementTypeIdsAction,
   createChangeFilterApplicationIdsAction,
   createChangeFilterIsPremiumAction,
   createChangeFilterIsUnionMemberAction,
   createChangeFilterLanguageIdsAction,
-} from '../actions';
+} from '../../../agent/search/actions';
+import { useAppDispatch, useAppSelector } from '../../../core/store/store';
+import { ButtonGroup } from '../../../kit/fields/ButtonGroup';
+import { Segment } from '../../../kit/fields/Segment';
+import { colors } from '../../../kit/theme/colors';
+import { AgentFieldTable, dataOfFields } from '../../../reference/agentFields';
+import { AgentLanguageTable } from '../../../reference/agentLanguages';
 
 // Each shows what the search holds, and writes there at once.
 

@@ -1,0 +1,17 @@
+import type { Page } from 'playwright-core';
+
+export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Signs a guest in as one of the demo accounts, by the number at the end of its phone number. Ends on the profile tab. */
+export async function signIn(page: Page, account: number) {
+  await openTab(page, 'پروفایل');
+  await press(page, 'ورود به حساب کاربری');
+  await press(page, 'ورود با رمز عبور ثابت');
+  await page.getByRole('textbox', { name: 'شماره موبایل' }).fill(`0912000${String(account).padStart(4, '0')}`);
+  const password = page.getByRole('textbox', { name: 'رمز عبور' });
+  await password.fill('varno123');
+  await password.press('Enter');
+  await password.waitFor({ state: 'detached' });
+}

@@ -1,0 +1,23 @@
+/** Puts a job off until its cause has paused for a while, as typing does. Only the newest job is run. */
+export function createDebounce(pause = 500) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: (() => void) | undefined;
+  const cancel = () => {
+    clearTimeout(timer);
+    waiting = undefined;
+  };
+  /** Runs the job that is waiting now, if there is one. */
+  const flush = () => {
+    const job = waiting;
+    cancel();
+    job?.();
+  };
+  const schedule = (job: () => void) => {
+    cancel();
+    waiting = job;
+    timer = setTimeout(flush, pause);
+  };
+  return { schedule, flush, cancel };
+}
+
+export type Debounce = ReturnType<typeof createDebounce>;

@@ -1,0 +1,23 @@
+import { authorization } from '../session/token';
+import { AppConfig } from '../settings';
+import type { StoreState } from '../store/store';
+
+/** Tells the server of an exception that nobody expected. Nothing waits for it, and nothing comes of its failure. */
+export function appDump(exception: unknown, { auth }: StoreState, apiResult: object = {}, payload = ''): void {
+  const { accessToken: _, ...account } = auth;
+  const report = {
+    stack_trace: exception instanceof Error ? exception.message : String(exception),
+    api_result: JSON.stringify(apiResult),
+    redux_object: JSON.stringify(account),
+    payload,
+  };
+  fetch(`${AppConfig.base_url}/api/app-dump`, {
+    method: 'POST',
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      Authorization: authorization(AppConfig.access_token),
+    },
+    body: JSON.stringify(report),
+  }).catch(() => {});
+}

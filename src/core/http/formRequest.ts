@@ -1,0 +1,25 @@
+import type { Thunk } from '../store/store';
+import type { Outcome } from './chain';
+import { type ServerRequest, serverRequest } from './request';
+import type { Next } from './types';
+
+interface FormRequest<Answer, About> extends Omit<ServerRequest<Answer, About>, 'then' | 'staysOnScreen'> {
+  /** What follows a success; it gets the key of the form's screen. */
+  then: (answer: Answer, form: string) => Next;
+}
+
+/** Sends what was typed on the screen on top. Whoever has left that screen before the answer stays where they are. */
+export const formRequest =
+  <Answer, About>({ then, ...request }: FormRequest<Answer, About>): Thunk<Promise<Outcome | null>> =>
+  (dispatch, getState) => {
+    const { nav } = getState();
+    const form = nav.routes[nav.index].key;
+    const isOpen = () => getState().nav.routes.some(({ key }) => key === form);
+    return dispatch(
+      serverRequest<Answer, About>({
+        ...request,
+        staysOnScreen: true,
+        then: (answer) => (isOpen() ? then(answer, form) : undefined),
+      }),
+    );
+  };

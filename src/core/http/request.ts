@@ -1,0 +1,57 @@
+import type { RequestTypes } from '../store/requestTypes';
+import type { Thunk } from '../store/store';
+import type { Outcome } from './chain';
+import { mainLayer } from './mainLayer';
+import type { Answer as ErrorAnswer } from './send';
+import type { CallOptions, ChainFailure, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
+
+export interface ServerRequest<Answer, About = object> extends RequestData, CallOptions {
+  method: 'get' | 'post' | 'put' | 'delete';
+  path: string;
+  types: RequestTypes<Answer, About, unknown>;
+  /** Fields that the three actions carry beside their own, such as the id of what was asked for. */
+  about?: NoInfer<About>;
+  /** Requests that are sent after it, in turn, such as uploads. "{0}" in their paths is the id that it answers. */
+  followUps?: HttpRequestSpec[];
+  /** What follows the success action. */
+  then?: (answer: Answer) => Next;
+  /** What follows the failure action. */
+  onFailure?: (failure: ChainFailure<Answer>, error: ErrorAnswer | null) => Next;
+  /** The layer that sends it: the main one, unless the explore tab gives its own. */
+  via?: typeof mainLayer;
+}
+
+/** Announces a call of the server, sends it and reports how it ended: what nearly every request of a feature does. */
+export const serverRequest =
+  <Answer, About>({
+    method,
+    path,
+    types,
+    about,
+    followUps = [],
+    then,
+    onFailure,
+    via = mainLayer,
+    body = null,
+    headers = {},
+    params = null,
+    ...options
+  }: ServerRequest<Answer, About>): Thunk<Promise<Outcome | null>> =>
+  (dispatch) => {
+    dispatch(types.request(about));
+    const follow = (next: Next) => next && dispatch(next);
+    const callbacks: HttpCallbacks = {
+      success: (answer: Answer) => () => {
+        dispatch(types.success(answer, about));
+        follow(then?.(answer));
+      },
+      failure: (error, failure) => () => {
+        dispatch(types.failure(error, about));
+        follow(onFailure?.(failure as ChainFailure<Answer>, error));
+      },
+    };
+    const requests = [{ url: path, method, data: { body, headers, params } }, ...followUps];
+    return dispatch(
+      via.chainHttpRequest(requests, callbacks, undefined, true, { isReadable: types.isReadable, ...options }),
+    );
+  };

@@ -1,0 +1,95 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createStore, restore } from '../../app/store';
+import { nextPage } from '../lists/pages';
+import {
+  FETCH_USER_DATA_SUCCESS,
+  INCREASE_NUMBER_OF_RUNS,
+  LOGIN_WITH_PHONE_NUMBER_SUCCESS,
+} from '../session/actionTypes';
+import { showModal } from './message';
+import { compact, persistStore } from './persistence';
+
+const device = vi.hoisted(() => new Map<string, string>());
+vi.mock('../../platform/storage/storage', () => ({
+  readRecord: async (name: string) => device.get(name) ?? null,
+  writeRecord: vi.fn(async (name: string, text: string) => Boolean(device.set(name, text))),
+}));
+
+let stop = () => {};
+async function start() {
+  const store = createStore();
+  stop = await restore(store);
+  return store;
+}
+
+beforeEach(() => {
+  device.clear();
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  stop();
+  vi.useRealTimers();
+});
+
+it('brings back what the user had, and nothing of what was under way', async () => {
+  const store = await start();
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'secret' });
+  store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 3, first_name: 'مریم' } });
+  store.dispatch({ type: INCREASE_NUMBER_OF_RUNS });
+  store.dispatch({ type: 'ON_USER_ALERT_SUCCESS', data: { data: [{}] } });
+  store.dispatch({ type: 'USER_INDEX_INVOICE_REQUEST' });
+  store.dispatch({ type: 'HTTP_ACTION_SET', data: { isFetching: true } });
+  store.dispatch(showModal({ text: 'باز بود' }));
+  await vi.advanceTimersByTimeAsync(1000);
+  stop();
+
+  const { auth, r, apiClient, globalModal, nav } = (await start()).getState();
+  expect(auth).toMatchObject({ accessToken: 'secret', user: { id: 3, first_name: 'مریم' }, isFetching: false });
+  expect(auth.config.numberOfRuns).toBe(1);
+  expect(auth.userAlerts).toEqual({ isFetching: false, hasFailed: false, alerts: null });
+  expect(auth.userInvoices.isFetching).toBe(false);
+  expect(r.http.isFetching).toBe(false);
+  expect(apiClient).toMatchObject({ token: 'secret', http: { post: expect.any(Function) } });
+  expect(globalModal).toMatchObject({ isVisible: true, text: 'باز بود' });
+  expect(nav.routes).toHaveLength(1);
+});
+
+it('writes gathered changes once, and at once when the app leaves the front', async () => {
+  const { writeRecord } = await import('../../platform/storage/storage');
+  const store = await start();
+  vi.mocked(writeRecord).mockClear();
+  for (let run = 0; run < 5; run += 1) store.dispatch({ type: INCREASE_NUMBER_OF_RUNS });
+  expect(writeRecord).not.toHaveBeenCalled();
+  window.dispatchEvent(new Event('pagehide'));
+  expect(vi.mocked(writeRecord).mock.calls.map(([name]) => name)).toEqual(['auth']);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(writeRecord).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['is broken', '{"version":0,'],
+  ['comes from a newer app', '{"version":99,"branches":{"auth":{"accessToken":"old"}}}'],
+])('starts anew when a record %s', async (_, text) => {
+  device.set('auth', text);
+  expect((await start()).getState().auth).toMatchObject({ accessToken: null, config: { numberOfRuns: 0 } });
+});
+
+it('brings an older record up to date, step by step', async () => {
+  device.set('auth', JSON.stringify({ version: 1, branches: { auth: { accessToken: 'old' } } }));
+  const store = createStore();
+  const step = (letter: string) => (older: { auth?: object }) => {
+    const { accessToken } = older.auth as { accessToken: string };
+    return { auth: { accessToken: accessToken + letter } } as never;
+  };
+  stop = await persistStore(store, [{ name: 'auth', branches: { auth: [] }, upgrades: ['a', 'b', 'c'].map(step) }]);
+  expect(store.getState().auth.accessToken).toBe('oldbc');
+});
+
+it('keeps the first page of a long list, from which the rest can be fetched again', () => {
+  const rows = Array.from({ length: 45 }, (_, id) => ({ id }));
+  const list = { data: rows, current_page: 3, to: 45, total: 45, next_page_url: null, last_page_url: '?page=3' };
+  const kept = compact(list) as typeof list;
+  expect(kept).toMatchObject({ data: rows.slice(0, 20), current_page: 1, to: 20, total: 45 });
+  expect(nextPage(kept)).toBe(2);
+});

@@ -1,0 +1,99 @@
+import type { Store } from '@reduxjs/toolkit';
+import { onBackground } from '../../platform/shell/appState';
+import { readRecord, writeRecord } from '../../platform/storage/storage';
+import { isPage } from '../lists/pages';
+import type { Action } from './actions';
+import { dataAction } from './actions';
+import type { StoreState } from './store';
+
+type Branches = Partial<StoreState>;
+
+/** Brings what the device had saved. */
+export const restoreBranches = dataAction<Branches>('STORE_RESTORE');
+
+/** A record of the device that holds some branches of the store between runs. */
+export interface SavedRecord {
+  name: string;
+  /** The branches, each with those of its fields that start anew on each run. */
+  branches: { [Key in keyof StoreState]?: (keyof StoreState[Key])[] };
+  /**
+   * What each new version of the record adds to the one before it, oldest first; the version is their number.
+   * The fields of a saved branch replace their initial values whole, so what is new inside one needs a step here.
+   */
+  upgrades: ((branches: Branches) => Branches)[];
+}
+
+const rowsKept = 20;
+const busyFlags = ['isFetching', 'is_fetching'];
+
+/** A copy that is fit for saving: nothing busy, no functions, and of a long list its first page. */
+export function compact(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(compact);
+  if (typeof value !== 'object' || value === null) return value;
+  const shortened =
+    isPage(value) && 'current_page' in value && value.data.length > rowsKept
+      ? {
+          ...value,
+          data: value.data.slice(0, rowsKept),
+          current_page: 1,
+          to: rowsKept,
+          // What was cut off is to be fetched again, also when the end had been reached.
+          next_page_url: value.next_page_url ?? value.last_page_url,
+        }
+      : value;
+  return Object.fromEntries(
+    Object.entries(shortened)
+      .filter(([, field]) => typeof field !== 'function')
+      .map(([key, field]) => [key, busyFlags.includes(key) ? false : compact(field)]),
+  );
+}
+
+async function restoreRecord({ name, upgrades }: SavedRecord): Promise<Branches> {
+  const text = await readRecord(name);
+  if (!text) return {};
+  try {
+    const { version, branches } = JSON.parse(text);
+    if (!(version <= upgrades.length)) return {};
+    return upgrades.slice(version).reduce((older, upgrade) => upgrade(older), branches);
+  } catch {
+    return {};
+  }
+}
+
+const writeDelay = 1000;
+
+/**
+ * Brings the saved branches back and writes them again whenever they have changed: gathered, and at the latest when
+ * the app leaves the front. Returns what stops the writing.
+ */
+export async function persistStore(store: Store<StoreState, Action>, records: SavedRecord[]): Promise<() => void> {
+  const saved = await Promise.all(records.map(restoreRecord));
+  store.dispatch(restoreBranches(Object.assign({}, ...saved)));
+
+  let written = store.getState();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const write = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    const state = store.getState();
+    for (const { name, branches, upgrades } of records) {
+      const kept = Object.entries(branches) as [keyof StoreState, string[]][];
+      if (kept.every(([key]) => state[key] === written[key])) continue;
+      const fields = kept.map(([key, leftOut]) => [
+        key,
+        Object.fromEntries(Object.entries(state[key]).filter(([field]) => !leftOut.includes(field))),
+      ]);
+      writeRecord(name, JSON.stringify({ version: upgrades.length, branches: compact(Object.fromEntries(fields)) }));
+    }
+    written = state;
+  };
+  const stopListening = store.subscribe(() => {
+    timer ??= setTimeout(write, writeDelay);
+  });
+  const stopWatching = onBackground(write);
+  return () => {
+    clearTimeout(timer);
+    stopListening();
+    stopWatching();
+  };
+}

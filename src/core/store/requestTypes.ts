@@ -1,0 +1,56 @@
+import type { Answer as ErrorAnswer } from '../http/send';
+import { isPage } from '../lists/pages';
+import type { Page } from '../types';
+import { type ActionCreator, defineAction } from './actions';
+
+/** Names the three actions of a server call. */
+type Texts = [request: string, success: string, failure: string];
+
+/**
+ * The creators of the actions that announce a server call and report its two ends. All three carry the fields of
+ * `About`, such as the id of what was asked for.
+ */
+export interface RequestTypes<Answer = unknown, About = object, Payload = { data: Answer }> {
+  request: ActionCreator<[about?: About], About>;
+  success: ActionCreator<[answer: Answer, about?: About], About & Payload>;
+  /** `error` is the server's refusal (in the explore layer its body alone), or null when none came. */
+  failure: ActionCreator<[error: ErrorAnswer | null, about?: About], About & { error: ErrorAnswer | null }>;
+  /** Whether a good answer has the shape that the reducers count on. Any other one fails the call. */
+  isReadable?: (answer: unknown) => boolean;
+}
+
+/** For those who only follow whether a call runs. */
+export type AnyRequestTypes = Record<'request' | 'success' | 'failure', { type: string }>;
+
+/** The actions of a call whose success carries something else than the whole answer. */
+export function requestTypesWith<Answer, About extends object, Payload extends object>(
+  payloadOf: (answer: Answer) => Payload,
+  ...[request, success, failure]: Texts
+): RequestTypes<Answer, About, Payload> {
+  return {
+    request: defineAction(request, (about?: About) => about as About),
+    success: defineAction(success, (answer: Answer, about?: About) => ({ ...(about as About), ...payloadOf(answer) })),
+    failure: defineAction(failure, (error: ErrorAnswer | null, about?: About) => ({ ...(about as About), error })),
+  };
+}
+
+/** The actions of a call whose success carries the answer under `data`. */
+export const requestTypes = <Answer = unknown, About extends object = object>(...texts: Texts) =>
+  requestTypesWith<Answer, About, { data: Answer }>((data) => ({ data }), ...texts);
+
+/** The actions of a call whose answer says nothing but that it is done. */
+export const answerlessTypes = <About extends object = object>(...texts: Texts) =>
+  requestTypesWith<unknown, About, object>(() => ({}), ...texts);
+
+/** The actions of a call that is answered with a page of a list. */
+export const pageRequestTypes = <Row, About extends object = object, Extra = unknown>(
+  ...texts: Texts
+): RequestTypes<Page<Row> & Extra, About> => ({ ...requestTypes(...texts), isReadable: isPage });
+
+/** The actions of a call that is answered with one record, which has an id. */
+export const recordRequestTypes = <Answer extends { id: unknown }, About extends object = object>(
+  ...texts: Texts
+): RequestTypes<Answer, About> => ({
+  ...requestTypes(...texts),
+  isReadable: (answer) => (answer as Partial<Answer>).id != null,
+});

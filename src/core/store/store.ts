@@ -1,0 +1,21 @@
+import type { ThunkDispatch } from '@reduxjs/toolkit';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+// biome-ignore lint/style/noRestrictedImports: only the type, which thunks of every layer need
+import type { StoreState } from '../../app/reducer';
+import type { Action } from './actions';
+
+export type { StoreState };
+
+export type Dispatch = ThunkDispatch<StoreState, undefined, Action>;
+export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => StoreState) => Result;
+
+export const useAppDispatch = useDispatch.withTypes<Dispatch>();
+export const useAppSelector = useSelector.withTypes<StoreState>();
+/** For handlers that must see what the dispatch before them changed. */
+export const useAppStore = useStore.withTypes<
+  {
+    dispatch: Dispatch;
+    getState: () => StoreState;
+    subscribe: (listener: () => void) => () => void;
+  } & ReturnType<typeof useStore>
+>();

@@ -1,0 +1,56 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { KeyboardRoom } from '../../platform/shell/keyboard';
+import { StatusBarLook } from '../../platform/shell/statusBar';
+import { BottomActionButtonComponent } from '../buttons/BottomActionButtonComponent';
+import { TitleBarComponent } from '../layout/TitleBarComponent';
+import { FullScreenLoaderComponent } from '../loading/Indicator';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+
+export interface FormScreenProps
+  extends Pick<ComponentProps<typeof TitleBarComponent>, 'iconName' | 'iconPlace' | 'iconLabel'> {
+  title: string;
+  /** What the form is about to change, on a band above the fields. */
+  current?: string | null;
+  buttonText: string;
+  /** While what was submitted is on its way, a loader covers the form. */
+  isFetching: boolean;
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** A form with a title bar: fields, and a button across the foot that stays above the keyboard. */
+export function FormScreen({ title, current, buttonText, isFetching, onSubmit, children, ...icon }: FormScreenProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardRoom style={styles.screen}>
+      <StatusBarLook content="dark" />
+      <TitleBarComponent {...icon} titleText={title} onIconClicked={() => dispatch(createNavigationGoBack())} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {!!current && <PersianTextRegularComponent style={styles.current}>{current}</PersianTextRegularComponent>}
+        {children}
+      </ScrollView>
+      <BottomActionButtonComponent text={buttonText} isEnable={!isFetching} onPress={onSubmit} />
+      <View style={{ height: bottom }} />
+      <FullScreenLoaderComponent isVisible={isFetching} />
+    </KeyboardRoom>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  current: {
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    marginBottom: 8,
+    fontSize: 14,
+    textAlign: 'center',
+    color: colors.dark,
+    backgroundColor: '#F4F6FA',
+  },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+
+interface SectionCardProps {
+  title?: string;
+  /** Stands in the place of the content when there is none. */
+  emptyText?: string;
+  isEmpty?: boolean;
+  children?: ReactNode;
+}
+
+/** One topic of a home's page. */
+export const SectionCard = ({ title, emptyText, isEmpty, children }: SectionCardProps) => (
+  <View style={styles.card}>
+    {title && (
+      <PersianTextMediumComponent role="heading" style={styles.title}>
+        {title}
+      </PersianTextMediumComponent>
+    )}
+    {isEmpty ? <PersianTextRegularComponent style={styles.text}>{emptyText}</PersianTextRegularComponent> : children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 15,
+    marginBottom: 10,
+    paddingHorizontal: 18,
+    paddingVertical: 14,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  title: { marginBottom: 8, fontSize: 14, textAlign: 'right', color: colors.blue },
+  text: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '../buttons/Touchable';
+import { IconComponent, type IconName } from '../pictures/icons';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+
+export interface TitleBarProps {
+  titleText?: string;
+  iconName?: IconName;
+  iconPlace?: 'right' | 'left';
+  /** What a screen reader calls the icon. */
+  iconLabel?: string;
+  onIconClicked?: () => void;
+}
+
+/** The top bar of a page that is left rather than closed. It stands below the status bar. */
+export function TitleBarComponent({
+  titleText = '',
+  iconName = 'arrow-right',
+  iconPlace = 'right',
+  iconLabel = iconName === 'cancel' ? 'بستن' : 'بازگشت',
+  onIconClicked,
+}: TitleBarProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { marginTop: top }]}>
+      <PersianTextRegularComponent role="heading" style={styles.title}>
+        {titleText}
+      </PersianTextRegularComponent>
+      <Touchable aria-label={iconLabel} hitSlop={14} style={[styles.icon, { [iconPlace]: 15 }]} onPress={onIconClicked}>
+        <IconComponent name={iconName} size={17} color={colors.dark} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 45,
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  title: { textAlign: 'center', fontSize: 14, color: colors.dark },
+  icon: { position: 'absolute' },
+});

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors } from '../theme/colors';
+
+const patience = 150;
+
+/** Stands where a screen is being loaded; a quick one comes without a flash of it. */
+export function ScreenLoader() {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.screen}>
+      {isSlow && <ActivityIndicator color={colors.purple} aria-label="در حال بارگذاری" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '../../platform/notifications/alerts';
+import { currentPosition, type Position, PositionError } from '../../platform/sensors/position';
+
+const texts = {
+  denied: 'برای نمایش موقعیت شما، دسترسی به موقعیت مکانی را در تنظیمات دستگاه فعال کنید.',
+  unavailable: 'موقعیت شما پیدا نشد. روشن بودن موقعیت\u200cیاب دستگاه را بررسی کنید و دوباره تلاش کنید.',
+};
+
+/** Finds out where the user is, once for each press, and tells them when that fails. Whoever has left hears no more. */
+export function useOwnPosition(onFound: (position: Position) => void, timeout: number) {
+  const [isFinding, setIsFinding] = useState(false);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
+  const find = async () => {
+    setIsFinding(true);
+    try {
+      const position = await currentPosition({ timeout });
+      if (!hasLeft.current) onFound(position);
+    } catch (error) {
+      console.warn(error);
+      if (!hasLeft.current) showAlert(texts[error instanceof PositionError ? error.reason : 'unavailable']);
+    }
+    setIsFinding(false);
+  };
+  return { isFinding, find };
+}

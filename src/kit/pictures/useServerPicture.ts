@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { AppConfig } from '../../core/settings';
+
+/** How far a picture of the image server has come, and what the image that draws it needs. */
+export function useServerPicture(path: string | undefined) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(path ? 'loading' : 'failed');
+  const image = {
+    source: { uri: AppConfig.file_server_base_url + path },
+    onLoad: () => setState('loaded'),
+    onError: () => setState('failed'),
+  };
+  return { state, image };
+}

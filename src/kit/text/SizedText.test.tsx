@@ -1,0 +1,14 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import { afterEach, expect, test } from 'vitest';
+import { Text, type TextProps } from './SizedText';
+
+afterEach(cleanup);
+
+test.each<[string, TextProps]>([
+  ['a property', { fontWeight: 'bold' }],
+  ['a style', { style: { fontWeight: 'bold' } }],
+])('a text that %s makes bold has the letters of the bold font, which knows no other weight', (_, props) => {
+  render(<Text.Normal {...props}>متن</Text.Normal>);
+  const { fontFamily, fontWeight } = getComputedStyle(screen.getByText('متن'));
+  expect([fontFamily, fontWeight]).toEqual(['IRANSansMobileFaNum-Bold', 'normal']);
+});

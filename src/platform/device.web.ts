@@ -1,3 +1,0 @@
-import release from '../../release.json';
-
-export const buildNumber = (): number => release.build;

@@ -1,0 +1,3 @@
+import release from '../../../release.json';
+
+export const buildNumber = (): number => release.build;

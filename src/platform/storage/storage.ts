@@ -1,0 +1,59 @@
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { Directory, File, Paths } from 'expo-file-system';
+import * as SecureStore from 'expo-secure-store';
+import { createQueue } from './queue';
+
+const KEY_NAME = 'records-key';
+const line = createQueue();
+let key: Promise<AESEncryptionKey> | undefined;
+
+async function loadKey() {
+  const saved = await SecureStore.getItemAsync(KEY_NAME);
+  if (saved) return AESEncryptionKey.import(saved, 'base64');
+  const created = await AESEncryptionKey.generate();
+  await SecureStore.setItemAsync(KEY_NAME, await created.encoded('base64'));
+  return created;
+}
+
+function recordKey() {
+  key ??= loadKey().catch((error) => {
+    key = undefined;
+    throw error;
+  });
+  return key;
+}
+
+const folder = () => new Directory(Paths.document, 'records');
+
+/** The text saved under a name; null when there is none or it cannot be read. */
+export function readRecord(name: string): Promise<string | null> {
+  return line(async () => {
+    try {
+      const file = new File(folder(), name);
+      if (!file.exists) return null;
+      const sealed = AESSealedData.fromCombined(await file.bytes());
+      return new TextDecoder().decode(await aesDecryptAsync(sealed, await recordKey()));
+    } catch (error) {
+      console.warn('Reading a saved record failed', name, String(error));
+      return null;
+    }
+  });
+}
+
+/** Saves a text encrypted. False when that failed; what was saved before is then still there. */
+export function writeRecord(name: string, text: string): Promise<boolean> {
+  return line(async () => {
+    try {
+      const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await recordKey());
+      folder().create({ intermediates: true, idempotent: true });
+      const fresh = new File(folder(), `${name}.new`);
+      fresh.create({ overwrite: true });
+      fresh.write(await sealed.combined());
+      await fresh.move(new File(folder(), name), { overwrite: true });
+      return true;
+    } catch (error) {
+      console.warn('Saving a record failed', name, String(error));
+      return false;
+    }
+  });
+}

@@ -1,0 +1,13 @@
+import { pageRequestTypes, recordRequestTypes } from '../core/store/requestTypes';
+import type { BuyerRequest } from './types';
+
+export const storeRequestTypes = recordRequestTypes<BuyerRequest>(
+  'REQUEST_STORE_REQUEST_REQUEST',
+  'REQUEST_STORE_REQUEST_SUCCESS',
+  'REQUEST_STORE_REQUEST_FAILURE',
+);
+export const indexRequestsTypes = pageRequestTypes<BuyerRequest>(
+  'REQUEST_INDEX_REQUESTS_REQUEST',
+  'REQUEST_INDEX_REQUESTS_SUCCESS',
+  'REQUEST_INDEX_REQUESTS_FAILURE',
+);

@@ -1,0 +1,18 @@
+/** What a call gets in place of its answer: `offline` breaks the connection, `silent` never answers. */
+export type Reply = 'offline' | 'silent' | { status?: number; body?: unknown; text?: string };
+
+/** Acts as `fetch` does when the network or the server behaves as the reply says. A `text` is sent as it is. */
+export async function respond(reply: Reply, signal?: AbortSignal | null): Promise<Response> {
+  if (reply === 'offline') throw new TypeError('Failed to fetch');
+  if (reply === 'silent') {
+    return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
+  }
+  const { status = 200, body = {}, text = JSON.stringify(body) } = reply;
+  return new Response(text || null, { status });
+}
+
+/** The server's "no", with a message of its own. */
+export const refusal = (status: number, message = 'نشد'): Reply => ({ status, body: { message } });
+
+/** What a proxy or a hotel's network answers in the server's place. */
+export const notJson: Reply = { text: '<html></html>' };

@@ -1,0 +1,87 @@
+import { vi } from 'vitest';
+import { openMarketplace } from '../../server/testing';
+import { type Reply, respond } from './faults';
+
+type Marketplace = ReturnType<typeof openMarketplace>;
+
+export interface SentCall {
+  /** Method and path: "GET /api/user". */
+  call: string;
+  query: string;
+  /** Parsed when it is JSON. */
+  // biome-ignore lint/suspicious/noExplicitAny: each test knows what its call carries
+  body: any;
+}
+
+/** "GET /api/user" or only "/api/user" names a call exactly; a pattern is tried on its method and path. */
+export type CallName = string | RegExp;
+
+const names = (name: CallName, call: string) =>
+  typeof name === 'string' ? call === name || call.endsWith(` ${name}`) : name.test(call);
+
+let shared: Marketplace | undefined;
+
+/** One for all tests of a file: seeding it takes a while. */
+export function sharedMarketplace(): Marketplace {
+  shared ??= openMarketplace();
+  return shared;
+}
+
+/** Sends the app's calls to the local marketplace, over a network that can be told to fail or to be slow. */
+export function connect(marketplace = sharedMarketplace()) {
+  const calls: SentCall[] = [];
+  const faults = new Set<{ name: CallName; reply: Reply; times: number }>();
+  const holds = new Set<{ name: CallName; released: Promise<void> }>();
+  const running = new Set<Promise<unknown>>();
+
+  async function answer(address: string, { signal, ...init }: RequestInit) {
+    const { pathname, search } = new URL(address);
+    const call = `${init.method} ${pathname}`;
+    calls.push({ call, query: search, body: typeof init.body === 'string' ? JSON.parse(init.body) : init.body });
+    for (const { name, released } of [...holds]) if (names(name, call)) await released;
+    signal?.throwIfAborted();
+    const fault = [...faults].find(({ name, times }) => times > 0 && names(name, call));
+    if (!fault) return marketplace.app.request(address, init);
+    fault.times -= 1;
+    return respond(fault.reply, signal);
+  }
+
+  vi.stubGlobal('fetch', (address: string, init: RequestInit = { method: 'GET' }) => {
+    const response = answer(address, init);
+    const ended: Promise<unknown> = response.catch(() => {}).then(() => running.delete(ended));
+    running.add(ended);
+    return response;
+  });
+
+  return {
+    ...marketplace,
+    calls,
+    sent: (name: CallName) => calls.filter(({ call }) => names(name, call)),
+    /** Gives the named calls this reply from now on, or so many times. Returns what ends the fault. */
+    fail(name: CallName, reply: Reply, times = Number.POSITIVE_INFINITY) {
+      const fault = { name, reply, times };
+      faults.add(fault);
+      return () => void faults.delete(fault);
+    },
+    /** Keeps the named calls waiting. Returns what lets them go on. */
+    hold(name: CallName) {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      const hold = { name, released };
+      holds.add(hold);
+      return () => {
+        holds.delete(hold);
+        release();
+      };
+    },
+    /** Resolves once every call that is on its way has ended. */
+    answered: () => Promise.all(running),
+  };
+}
+
+export type Server = ReturnType<typeof connect>;
+
+/** For `fail` and `hold`. */
+export const anyCall = /./;

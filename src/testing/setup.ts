@@ -1,0 +1,24 @@
+import { afterEach, vi } from 'vitest';
+import { localEnvironment } from '../../scripts/settings';
+
+/** Before each file of unit tests: the settings that the local server knows. */
+Object.assign(process.env, localEnvironment('http://localhost:3000'));
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+if (typeof document !== 'undefined') {
+  const { cleanup, configure } = await import('@testing-library/react');
+  configure({
+    // Screens load when they are first opened, which takes a while on a busy machine.
+    asyncUtilTimeout: 45_000,
+    // Printing the whole page at every poll that fails costs more than the test. `screen.debug()` prints it.
+    getElementError: (message) => new Error(message ?? undefined),
+  });
+  afterEach(cleanup);
+  // What jsdom lacks.
+  Element.prototype.scrollTo = () => {};
+  HTMLMediaElement.prototype.play = async () => {};
+  HTMLMediaElement.prototype.pause = () => {};
+}
