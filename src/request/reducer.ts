@@ -1,114 +1,15 @@
-import type { AgentItem } from '../agent/types';
-import type { StoredPage } from '../core/lists/pages';
-import type { GeoPolygon } from '../reference/geo';
-import type { Region } from '../reference/region';
-import type { Bool, Num, Str } from '../reference/values';
-import type { AgentRequest, BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from './types';
+import { combineReducers } from '@reduxjs/toolkit';
+import { busyFlag } from '../core/store/busy';
+import { indexRequestsTypes } from './actions';
+import { requestFormReducer } from './form/reducer';
+import { ownRequestsReducers } from './list/reducer';
+import { matchesReducers } from './matches/reducer';
+import { agentRequestsReducer } from './matching/reducer';
+import { showRequestReducer } from './profile/reducer';
 
-/** The request of the wizard before anything is chosen; the payload is built from its fields. */
-export const defaultRequest = {
-  type: null as BuyerRequest['type'] | null,
-  description: null as Str,
-  is_visible_to_agents: true,
-  region_ids: [] as number[],
-  area_min: null as Num,
-  area_max: null as Num,
-  price_min: null as Num,
-  price_max: null as Num,
-  mortgage_fee_min: null as Num,
-  mortgage_fee_max: null as Num,
-  rent_fee_min: null as Num,
-  rent_fee_max: null as Num,
-  building_age_min: null as Num,
-  building_age_max: null as Num,
-  is_furnished: null as Bool,
-  number_of_residents: null as Num,
-  number_of_bedrooms_set: [] as number[],
-  number_of_beds_set: [] as number[],
-  floor_number_set: [] as number[],
-  number_of_units_per_floor: null as Num,
-  property_type_set: [] as string[],
-  is_goodwill: null as Bool,
-  is_ownership: null as Bool,
-  is_swappable: null as Bool,
-  has_loan: null as Bool,
-  is_convertible_to_mortgage: false as Bool,
-  is_convertible_to_rent: false as Bool,
-  estate_type_ids: [] as number[],
-  application_ids: [] as number[],
-  document_type_ids: [] as number[],
-  drawn_polygon: null as GeoPolygon | null,
-  properties: {} as Record<string, unknown>,
-  allowed_pet_ids: [] as number[],
-};
-/** A listed request that is being edited brings its other fields with it, its id above all. */
-export type RequestDraft = typeof defaultRequest & { id?: number };
-
-/** The wished features, as titles of the catalogue. */
-export const defaultProperties = {
-  properties_situation_types: [] as string[],
-  properties_special_amenities: [] as string[],
-  properties_general_amenities: [] as string[],
-  properties_geographical_directions: [] as string[],
-  properties_appliance: [] as string[],
-  properties_flooring_types: [] as string[],
-  properties_heating_and_cooling_system: [] as string[],
-  properties_luxury_types: [] as string[],
-  properties_cabinet_types: [] as string[],
-  properties_windows_types: [] as string[],
-  properties_building_types: [] as string[],
-  properties_view_types: [] as string[],
-  properties_room_types: [] as string[],
-};
-
-const initialStore = {
-  regions: [] as Region[],
-  isFetching: false,
-  regionChildren: { data: [] } as StoredPage<Region>,
-  selectedRegions: [] as Region[],
-  searchText: '',
-  request: defaultRequest as RequestDraft,
-  isDrawMode: false,
-  properties: defaultProperties,
-};
-
-const initialView = {
-  requests: { data: [] } as StoredPage<BuyerRequest>,
-  view_request: null as BuyerRequest | null,
-  pause_request: null as BuyerRequest | null,
-  is_fetching: false,
-  pause_is_fetching: false,
-  selected_status: null as MatchType | BuyerStatus | null,
-  index_advertisements: { data: [] } as StoredPage<MatchedAdvertisement>,
-  indexAdvertisementsStatus: null as BuyerStatus | null,
-  update_request_is_fetching: false,
-  agentsList: { agents: { data: [] } as StoredPage<AgentItem>, isFetching: false },
-};
-
-type Interest = AgentRequest['pivot']['status'];
-
-const initialAgentRequests = {
-  index_requests: { data: [] } as StoredPage<AgentRequest> & { interval_until_next_update?: number },
-  is_fetching: false,
-  like_or_dislike: { is_fetching: false, data: null as { id: number; status: Interest } | null },
-  filter: {
-    status: null as Interest,
-    region_ids: [] as number[],
-    types: [] as BuyerRequest['type'][],
-    order: 'id',
-    direction: 'desc' as 'desc' | 'asc',
-  },
-};
-
-const initialShowRequest = { request_profile: null as BuyerRequest | null, is_fetching: false };
-
-const initialState = {
-  /** The request that is being written. It stays when the user signs out, unlike the rest. */
-  store: initialStore,
-  view: initialView,
-  agent_requests: initialAgentRequests,
-  show_request: initialShowRequest,
-};
-export type RequestBranch = typeof initialState;
-
-export const requestReducer = (branch: RequestBranch = initialState): RequestBranch => branch;
+export const requestReducer = combineReducers({
+  store: requestFormReducer,
+  view: combineReducers({ ...ownRequestsReducers, ...matchesReducers, is_fetching: busyFlag(indexRequestsTypes) }),
+  agent_requests: agentRequestsReducer,
+  show_request: showRequestReducer,
+});
