@@ -2,7 +2,7 @@
 import release from './release.json' with { type: 'json' };
 
 /** They have no value in the code: every installation brings its own. */
-const secrets = ['ACCESS_TOKEN', 'CLIENT_SECRET', 'AR_API_KEY', 'PUSH_APP_ID', 'GEOCODING_API_KEY'];
+const secrets = ['ACCESS_TOKEN', 'CLIENT_SECRET', 'PUSH_APP_ID', 'GEOCODING_API_KEY'];
 
 export const missingSettings = () => secrets.map((name) => `EXPO_PUBLIC_${name}`).filter((name) => !process.env[name]);
 
@@ -35,8 +35,15 @@ export default () => {
       package: 'com.varno',
       versionCode: release.build,
       allowBackup: false,
-      // The template asks for them. A development build brings the first one by itself.
-      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'],
+      // Without it, Android 12 and later give expo-sensors five readings a second: too few for the camera view.
+      permissions: ['android.permission.HIGH_SAMPLING_RATE_SENSORS'],
+      blockedPermissions: [
+        // The template asks for them. A development build brings the first one by itself.
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'android.permission.VIBRATE',
+        // expo-sensors asks for it, for its step counter.
+        'android.permission.ACTIVITY_RECOGNITION',
+      ],
       adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#7B67FF' },
       intentFilters: siteLinks(),
     },
@@ -46,6 +53,7 @@ export default () => {
       '@maplibre/maplibre-react-native',
       ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 288, backgroundColor: '#7B67FF' }],
       ['expo-image-picker', { microphonePermission: false }],
+      ['expo-camera', { recordAudioAndroid: false, microphonePermission: false, barcodeScannerEnabled: false }],
     ],
   };
 };

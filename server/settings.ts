@@ -15,7 +15,6 @@ export const localSettings = {
   access_token: guestToken,
   client_id: '2',
   client_secret: 'LocalMarketplaceClientSecret000000000000',
-  ar_api_key: '00000000-0000-4000-8000-00000000A12C',
   push_app_id: '00000000-0000-4000-8000-000000000b0b',
   geocoding_api_key: 'local-geocoding-key-of-39-characters-00',
 };

@@ -19,7 +19,7 @@ export const AppConfig = Object.freeze({
   client_secret: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? '',
   /** A picture's address is this, followed directly by its path. */
   file_server_base_url: process.env.EXPO_PUBLIC_FILE_SERVER_BASE_URL || `${base_url}/img/800/`,
-  /** Secret. */
+  /** Secret, and optional: the app's own AR scene needs no key. */
   ar_api_key: process.env.EXPO_PUBLIC_AR_API_KEY ?? '',
   app_current_stable_build_number: release.build,
   app_version: release.version,
