@@ -24,6 +24,8 @@ interface AgentAgencyCardProps {
   membership?: string | null;
   suggestions: number;
   isSuggested: boolean;
+  /** In the last corner, across from the rate. */
+  footnote?: string;
   onPress: () => void;
 }
 
@@ -60,6 +62,7 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
         <View style={[styles.start, styles.rate]}>
           <RatingStarsComponent value={props.rate ?? 0} />
           <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
+          {!!props.footnote && <Text.Small style={[styles.text, styles.footnote]}>{props.footnote}</Text.Small>}
         </View>
       </View>
     </Touchable>
@@ -83,6 +86,7 @@ const styles = StyleSheet.create({
   rate: { flexWrap: 'wrap' },
   name: { flexShrink: 1, margin: 0 },
   text: { flexShrink: 1, margin: 0 },
+  footnote: { marginRight: 'auto' },
   badge: { width: 16, height: 16 },
   suggestions: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   thumb: { width: 16, height: 16 },

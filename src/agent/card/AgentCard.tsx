@@ -1,0 +1,33 @@
+import { useAppDispatch } from '../../core/store/store';
+import { AgentAgencyCard } from '../../kit/cards/AgentAgencyCard';
+import { images } from '../../kit/pictures/images';
+import { createViewAgentProfileAction } from '../requests';
+import type { AgentItem } from '../types';
+
+interface AgentCardProps {
+  data: AgentItem;
+  /** In the card's last corner. */
+  footnote?: string;
+}
+
+/** An agent in a list, with the way to the profile. */
+export function AgentCard({ data: agent, footnote }: AgentCardProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <AgentAgencyCard
+      kind="مشاور"
+      picturePath={agent.user.display_picture_path}
+      placeholder={images.agent.agent_profile}
+      name={`${agent.user.first_name} ${agent.user.surname}`}
+      isVerified={agent.is_verified}
+      rate={agent.average_overall_rate}
+      rateNote={`(${agent.number_of_reviews} نظر)`}
+      tier={agent.package_title}
+      membership={agent.is_union_member ? 'عضو اتحادیه' : 'مشاور املاک'}
+      suggestions={agent.number_of_suggestions}
+      isSuggested={agent.is_suggested}
+      footnote={footnote}
+      onPress={() => dispatch(createViewAgentProfileAction(agent))}
+    />
+  );
+}
