@@ -1,6 +1,9 @@
 import type { Advertisement } from '../advertisement/types';
-import { defineAction } from '../core/store/actions';
-import { recordRequestTypes } from '../core/store/requestTypes';
+import { dataAction, defineAction } from '../core/store/actions';
+import { answerlessTypes, recordRequestTypes } from '../core/store/requestTypes';
+import type { Parts } from './record/parts';
+
+// The actions that change one field are in record/changes.ts, those that keep the prices consistent in record/prices.ts.
 
 export const STORE_ADVERTISEMENT_REQUEST = 'CREATE_ADVERTISEMENT_STORE_ADVERTISEMENT_REQUEST';
 export const STORE_ADVERTISEMENT_SUCCESS = 'CREATE_ADVERTISEMENT_STORE_ADVERTISEMENT_SUCCESS';
@@ -16,6 +19,17 @@ export const storeAdvertisementTypes = recordRequestTypes<Advertisement>(
   STORE_ADVERTISEMENT_SUCCESS,
   STORE_ADVERTISEMENT_FAIL,
 );
+export const clearStoreFailure = defineAction(STORE_ADVERTISEMENT_CLEAR_FAIL);
+export const updateAdvertisementTypes = recordRequestTypes<Advertisement>(
+  'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_REQUEST',
+  'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_SUCCESS',
+  'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_FAIL',
+);
+export const updateAdvertisementImagesTypes = answerlessTypes(
+  'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_IMAGES_REQUEST',
+  'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_IMAGES_SUCCESS',
+  'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_IMAGES_FAIL',
+);
 export const loadImagesStart = defineAction(LOAD_ADVERTISEMENT_IMAGES_START);
 export const loadImagesEnd = defineAction(LOAD_ADVERTISEMENT_IMAGES_END);
 
@@ -23,3 +37,24 @@ export const loadImagesEnd = defineAction(LOAD_ADVERTISEMENT_IMAGES_END);
 export const createResetAdvertisementAction = defineAction(RESET_ADVERTISEMENT);
 /** Forgets the pictures that were picked. */
 export const resetImagesAction = defineAction(RESET_IMAGES);
+
+/** Each replaces a whole part of the record. */
+export const setPart = {
+  advertisement: dataAction<Partial<Parts['advertisement']>>('CREATE_ADVERTISEMENT_SET_ADVERTISEMENT'),
+  sale: dataAction<Partial<Parts['sale']>>('CREATE_ADVERTISEMENT_SET_SALE'),
+  rent: dataAction<Partial<Parts['rent']>>('CREATE_ADVERTISEMENT_SET_RENT'),
+  presale: dataAction<Partial<Parts['presale']>>('CREATE_ADVERTISEMENT_SET_PRESALE'),
+  estate: dataAction<Partial<Parts['estate']>>('CREATE_ADVERTISEMENT_SET_ESTATE'),
+  residential: dataAction<Partial<Parts['residential']>>('CREATE_ADVERTISEMENT_SET_RESIDENTIAL'),
+  factory: dataAction<Partial<Parts['factory']>>('CREATE_ADVERTISEMENT_SET_FACTORY'),
+  garden: dataAction<Partial<Parts['garden']>>('CREATE_ADVERTISEMENT_SET_GARDEN'),
+  commercial: dataAction<Partial<Parts['commercial']>>('CREATE_ADVERTISEMENT_SET_COMMERCIAL'),
+};
+
+type Features = Parts['properties'];
+
+/** Sets one list of features, or one amenity. */
+export const setProperties = defineAction(
+  'CREATE_ADVERTISEMENT_SET_PROPERTIES',
+  (key: keyof Features, data: Features[keyof Features]) => ({ key, data }),
+);
