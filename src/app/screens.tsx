@@ -36,6 +36,7 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
     return page;
   }),
   AdvertisementProfileImageGallery: Gallery,
+  SearchCityAndRegionFirstStep: loadable(() => import('../wizard/city/SearchCityAndRegionFirstStep')),
   ReportProblem: loadable(() => import('../advertisement/profile/report/ReportProblem')),
   MyAdvertisements: loadable(() => import('../advertisement/lists/MyAdvertisements')),
   LikedAdvertisements: loadable(() => import('../advertisement/lists/LikedAdvertisements')),

@@ -1,3 +1,4 @@
+import type { Thunk } from '../store/store';
 import type { RouteName, RouteParams, TabName } from './routes';
 
 export const NAVIGATE = 'Navigation/NAVIGATE';
@@ -23,6 +24,11 @@ export const createNavigateToTab = (routeName: TabName): NavigateAction => ({ ty
 
 /** Closes the top screen, or the one with the key and all above it. */
 export const createNavigationGoBack = (key: string | null = null) => ({ type: BACK, key }) as const;
+
+/** Closes every screen above the home tabs, and leaves those as they were. */
+export const goBackToTabs = (): Thunk => (dispatch, getState) => {
+  dispatch(createNavigationGoBack(getState().nav.routes[1]?.key));
+};
 
 /** Makes a new stack of the named screens, from bottom to top. */
 export const createNavigationReset = (routeNames: RouteName | RouteName[], index = 0) =>

@@ -42,8 +42,8 @@ export interface RouteParams {
   AdvertisementProfile: undefined;
   AdvertisementProfileImageGallery: undefined;
   SearchCityAndRegionFirstStep:
-    | { redirect_to: 'AddAdvertisementFifthStep' | 'CreateAgencyAddress' }
-    | { goBack: true; setCenterPoint: true };
+    | { redirect_to?: 'AddAdvertisementFifthStep' | 'CreateAgencyAddress'; goBack?: boolean; setCenterPoint?: boolean }
+    | undefined;
   RequestSecondStep: undefined;
   RequestThirdStep: undefined;
   RequestFourthStep: undefined;

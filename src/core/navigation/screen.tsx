@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useRef } from 'react';
+import { onBackButton } from '../../platform/shell/backButton';
 import type { Route, RouteName } from './routes';
 
 interface ScreenState {
@@ -37,4 +38,15 @@ export function useOnTopAgain(handler: () => void): void {
     if (isOnTop && !wasOnTop.current) newest.current();
     wasOnTop.current = isOnTop;
   }, [isOnTop]);
+}
+
+/** Hears the phone's back button while the screen is on top. The handler answers whether it dealt with the press. */
+export function useBackButton(handler: () => boolean): void {
+  const isOnTop = useIsOnTop();
+  const newest = useRef<() => boolean>(() => false);
+  useEffect(() => {
+    newest.current = () => isOnTop && handler();
+  });
+  // Registered once: dialogs that open later are asked first.
+  useEffect(() => onBackButton(() => newest.current()), []);
 }

@@ -15,6 +15,8 @@ export interface PopoverProps {
   trienglePos: Place;
   top?: number;
   right?: number;
+  /** Its parent lays it out, instead of `top` and `right`. */
+  isInFlow?: boolean;
   hidePopover?: boolean;
   /** Wins over `hidePopover`. */
   isActive?: boolean;
@@ -27,6 +29,7 @@ function Bubble({
   trienglePos,
   top,
   right,
+  isInFlow,
   hidePopover = false,
   isActive = !hidePopover,
   sizeGetter,
@@ -39,10 +42,10 @@ function Bubble({
   return (
     <View
       // What cannot be seen catches no touches and is not read out.
-      pointerEvents={isActive ? 'auto' : 'none'}
+      pointerEvents={isActive && !isInFlow ? 'auto' : 'none'}
       aria-hidden={!isActive}
       onLayout={({ nativeEvent: { layout } }) => sizeGetter?.({ width: layout.width, height: layout.height })}
-      style={[styles.popover, { top, right, opacity: isActive ? 1 : 0 }]}
+      style={[!isInFlow && styles.popover, { top, right, opacity: isActive ? 1 : 0 }]}
     >
       <View
         style={[

@@ -1,0 +1,132 @@
+import { type ReactNode, useRef } from 'react';
+import { ActivityIndicator, Image, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { useIsOnTop } from '../../core/navigation/screen';
+import { createChangeMapCenterPointAction } from '../../core/store/public';
+import { useAppDispatch, useAppStore } from '../../core/store/store';
+import { MapView } from '../../platform/map/Map';
+import type { MapCommands } from '../../platform/map/types';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import type { MapRegion } from '../../reference/geo';
+import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/geometry';
+import { defaultRegion } from '../../reference/region';
+import { Button } from '../buttons/Button';
+import { PopoverComponent } from '../dialogs/Popover';
+import { Icon } from '../pictures/icons';
+import { ImageCatalogue } from '../pictures/images';
+import { colors } from '../theme/colors';
+import { useOwnPosition } from './useOwnPosition';
+
+interface CenterPinMapProps {
+  address: string | null;
+  onChangeAddress: (text: string) => void;
+  /** Said in a bubble above the pin. */
+  hint?: string;
+  /** Many times a second while the map moves, and once more when it rests: debounce it. Not for the opening place. */
+  onRegionChange: (region: MapRegion) => void;
+  /** Between the address and the map. */
+  children?: ReactNode;
+}
+
+const spans = { latitudeDelta: 0.02, longitudeDelta: 0.013 };
+const PIN_SIZE = 40;
+
+/** An address field over a map that moves under a fixed pin. It opens on the region that was chosen last. */
+export function CenterPinMap(props: CenterPinMapProps) {
+  const { address, onChangeAddress, hint, onRegionChange, children } = props;
+  const dispatch = useAppDispatch();
+  const isOnTop = useRef(true);
+  isOnTop.current = useIsOnTop();
+  const map = useRef<MapCommands>(null);
+  const isPlaced = useRef(false);
+  const { coordinates } = useAppStore().getState().public.map_center_region.center_point ?? defaultRegion.center_point;
+
+  const { isFinding, find } = useOwnPosition(({ latitude, longitude }) => {
+    // A position may take long: by then a later step may have taken the place for settled.
+    if (!isOnTop.current) return;
+    const place = { latitude, longitude };
+    dispatch(
+      createChangeMapCenterPointAction({ ...convertMapPointFormatToGeoJSON(place), ...spans, shouldUpdateMap: true }),
+    );
+    map.current?.animateToRegion({ ...place, ...spans });
+  }, 100_000);
+
+  // The place at which the map opens is nobody's choice.
+  const report = (region: MapRegion) => {
+    if (isPlaced.current) onRegionChange(region);
+  };
+
+  return (
+    <View style={styles.fill}>
+      <TextInput
+        aria-label="جزئیات آدرس"
+        value={address ?? ''}
+        onChangeText={onChangeAddress}
+        placeholder={InterfaceDictionary.address_details.fa}
+        placeholderTextColor="#A2AABB"
+        underlineColorAndroid="transparent"
+        style={styles.address}
+      />
+      {children}
+      <View style={styles.fill}>
+        <MapView
+          ref={map}
+          style={styles.fill}
+          initialRegion={{ ...convertMapPointFormatFromGeoJSON(coordinates), ...spans }}
+          onRegionChange={report}
+          onRegionChangeComplete={(region) => {
+            report(region);
+            isPlaced.current = true;
+          }}
+        />
+        <View pointerEvents="none" style={styles.upperHalf}>
+          {!!hint && (
+            <PopoverComponent
+              isInFlow
+              text={hint}
+              textSize={11}
+              textColor={colors.dark}
+              popoverBackgroundColor={colors.white}
+              trienglePos="bottomCenter"
+            />
+          )}
+          <Image aria-hidden source={ImageCatalogue.pin.sale.normal} resizeMode="contain" style={styles.pin} />
+        </View>
+        <Button.FAB aria-label="موقعیت فعلی من" right={15} bottom={15} disabled={isFinding} onPress={find}>
+          {isFinding ? <ActivityIndicator color={colors.blue} /> : <Icon.FAB name="location" color={colors.blue} />}
+        </Button.FAB>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  address: {
+    height: 40,
+    marginHorizontal: 20,
+    marginVertical: 12,
+    paddingVertical: 0,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 20,
+    textAlign: 'right',
+    writingDirection: 'rtl',
+    fontFamily: 'IRANSansMobileFaNum',
+    fontSize: 12,
+    color: colors.black,
+    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
+  },
+  // Its lower edge is the middle of the map: there stands the pin's tip.
+  upperHalf: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: '50%',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 5,
+  },
+  pin: { width: PIN_SIZE, height: PIN_SIZE },
+});
