@@ -1,0 +1,58 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { Text } from '../text/SizedText';
+import { colors } from '../theme/colors';
+
+interface MapStatusPillProps {
+  /** Null while the map waits for the server. */
+  text: string | null;
+  top: number;
+  /** Given after a failure, it makes the pill a button. */
+  onRetry?: () => void;
+}
+
+/** Floats over a map and tells what it shows. */
+export function MapStatusPill({ text, top, onRetry }: MapStatusPillProps) {
+  return (
+    <View pointerEvents="box-none" aria-live="polite" style={[styles.place, { top }]}>
+      <Touchable
+        disabled={!onRetry}
+        role={onRetry ? 'button' : 'none'}
+        pointerEvents={onRetry ? 'auto' : 'none'}
+        hitSlop={10}
+        onPress={onRetry}
+        style={[styles.pill, text?.includes('\n') && styles.high]}
+      >
+        {text === null ? (
+          <ActivityIndicator size={16} color={colors.blue} aria-label="در حال بارگذاری" style={styles.loading} />
+        ) : (
+          <Text.Small fontWeight="bold" color="#0B7FC0" style={styles.text}>
+            {text}
+          </Text.Small>
+        )}
+        {onRetry && <Text.Small style={[styles.text, styles.retry]}>تلاش مجدد</Text.Small>}
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  pill: {
+    height: 24,
+    minWidth: 140,
+    borderRadius: 24,
+    paddingHorizontal: 14,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    // It lies over markers of every colour.
+    backgroundColor: '#FFFFFFEB',
+    boxShadow: '0 1px 4px #00000026',
+  },
+  high: { height: 48 },
+  loading: { width: 120, height: 20 },
+  text: { margin: 0, fontSize: 11, lineHeight: 18 },
+  retry: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,43 @@
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import type { GeoPolygon, MapRegion } from '../../reference/geo';
+import { convertMapRegionToPolygon } from '../../reference/geometry';
+import type { RegionActions } from './state';
+
+const newestArea = newestOnly();
+const newestSearch = newestOnly();
+
+export const createFetchRegionShape = (area: MapRegion) => ({ shape: convertMapRegionToPolygon(area) });
+
+/** Fetches the neighbourhoods that touch a shape, with their outlines. */
+export const renderPolygonByBoundsRequest = (
+  { mapTypes }: RegionActions,
+  { shape }: { shape: GeoPolygon },
+  isQuiet = false,
+) =>
+  serverRequest({
+    method: 'post',
+    path: '/api/region/find-by-polygon',
+    params: { with_bounds_polygon: 1, parent_name: true },
+    body: { shape, has_children: false },
+    types: mapTypes,
+    signal: newestArea(),
+    staysOnScreen: true,
+    isQuiet,
+  });
+
+export interface RegionSearch {
+  name: string;
+  page?: number;
+}
+
+/** Fetches a page of the neighbourhoods with that name. */
+export const requestLoadChildRegions = ({ listTypes }: RegionActions, { name, page }: RegionSearch) =>
+  serverRequest({
+    method: 'get',
+    path: '/api/region',
+    params: { parent_name: true, name, page, has_children: 0, window_size: 100 },
+    types: listTypes,
+    signal: newestSearch(),
+    staysOnScreen: true,
+  });
