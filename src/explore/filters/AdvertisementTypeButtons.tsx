@@ -1,26 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import type { DataRow, Id } from '../../kit/fields/choice';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
 import { Text } from '../../kit/text/SizedText';
 import { colors, getColorByAdvertisementType } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
+import { data } from '../../reference/exploreData';
+import { strings } from '../../reference/exploreTexts';
 import { values } from '../../rules/limits';
+import { chooseAdvertisementType } from './apply';
 
-interface AdvertisementTypeButtonsProps {
-  title: string;
-  types: readonly DataRow[];
-  chosenId?: Id;
-  onPress: (id: Id) => void;
-}
+const title = strings.advertisement_type;
+const types = data.advertisementTypes.filters;
 
 /** The kinds of advertisement, each in its colour. */
-export function AdvertisementTypeButtons({ title, types, chosenId, onPress }: AdvertisementTypeButtonsProps) {
+export function AdvertisementTypeButtons() {
   const { width } = useScreen();
+  const dispatch = useAppDispatch();
+  const chosenId = useAppSelector(({ r }) => r.advertisement.filters.temporary.advertisement_type_ids[0]);
   return (
     <FieldFrame look="explore" title={title}>
       <View role="radiogroup" aria-label={title} style={styles.row}>
-        {types.map(({ id, title: name = '', fa }) => {
+        {types.map(({ id, title: name, fa }) => {
           const color = getColorByAdvertisementType({ title: name });
           const isChosen = id === chosenId;
           return (
@@ -28,7 +29,7 @@ export function AdvertisementTypeButtons({ title, types, chosenId, onPress }: Ad
               key={id}
               role="radio"
               aria-checked={isChosen}
-              onPress={() => onPress(id)}
+              onPress={() => dispatch(chooseAdvertisementType(id))}
               style={[
                 styles.button,
                 { width: (width - values.defaultSideMargin) / types.length, borderColor: color },

@@ -1,21 +1,20 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import type { StoreState } from '../../core/store/store';
+import { FieldTable } from '../../kit/fieldTable/FieldTable';
 import { colors } from '../../kit/theme/colors';
 import { KeyboardRoom } from '../../platform/shell/keyboard';
 import { ApplyFilters } from './ApplyFilters';
-import { FilterSection } from './FilterSection';
 import { NavBar } from './NavBar';
 import { sections } from './sections';
+
+const temporaryFilters = ({ r }: StoreState) => r.advertisement.filters.temporary;
 
 /** What to search for. The search goes on with what it has until the button at the foot is pressed. */
 export default function FiltersPage() {
   return (
     <KeyboardRoom style={styles.page}>
       <NavBar />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.sections}>
-        {Object.entries(sections).map(([name, section]) => (
-          <FilterSection key={name} section={section} />
-        ))}
-      </ScrollView>
+      <FieldTable look="explore" fields={sections} select={temporaryFilters} />
       <ApplyFilters />
     </KeyboardRoom>
   );
@@ -23,5 +22,4 @@ export default function FiltersPage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  sections: { paddingVertical: 10 },
 });

@@ -2,6 +2,7 @@ import { setFilterSetAt, setShowRequestBadge } from '../../core/session/actions'
 import { dataAction } from '../../core/store/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import type { FilterRecord } from '../types';
+import { createChangeAdvertisementTypeIdsAction, createResetFiltersActions } from './actions';
 import { initialState } from './record';
 
 export const CHANGE_SHAPE = 'ADVERTISEMENT_FILTERS_DATA_CHANGE_SHAPE';
@@ -53,3 +54,14 @@ export const applyFilters = (): Thunk => (dispatch, getState) => {
     if (hasFilters(getState())) dispatch(setShowRequestBadge(true));
   }, badgeDelay);
 };
+
+const SALE = 1;
+const PRESALE = 3;
+
+/** Another kind of advertisement is another search. */
+export const chooseAdvertisementType =
+  (id: number): Thunk =>
+  (dispatch) => {
+    dispatch(createResetFiltersActions());
+    dispatch(createChangeAdvertisementTypeIdsAction(id === SALE ? [SALE, PRESALE] : [id]));
+  };

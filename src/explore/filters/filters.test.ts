@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
+import type { Dispatch } from '../../core/store/store';
 import type { Id } from '../../kit/fields/choice';
+import type { ChoiceField, Field } from '../../kit/fieldTable/types';
 import { ages, areas, mortgages, prices, rents } from '../../rules/ranges';
 import * as actions from './actions';
-import { applyFilters, createChangeShapeAction } from './apply';
+import { applyFilters, chooseAdvertisementType, createChangeShapeAction } from './apply';
 import { initialState, initialTemporaryFilters, type TemporaryFilterRecord } from './record';
-import { type ChoiceSection, type Section, sections } from './sections';
+import { sections } from './sections';
 
 let store: ReturnType<typeof createStore>;
 beforeEach(() => {
@@ -16,10 +18,14 @@ afterEach(() => vi.useRealTimers());
 
 const record = () => store.getState().r.advertisement.filters.temporary;
 const choose = (name: keyof typeof sections, ids: Id[]) => {
-  for (const action of (sections[name] as ChoiceSection).choose(ids)) store.dispatch(action);
+  const changes =
+    name === 'AdvertisementTypes'
+      ? chooseAdvertisementType(Number(ids[0]))
+      : (sections[name] as ChoiceField<TemporaryFilterRecord>).choose(ids);
+  for (const change of [changes].flat()) (store.dispatch as Dispatch)(change);
 };
 const shown = () =>
-  Object.entries<Section>(sections)
+  Object.entries<Field<TemporaryFilterRecord>>(sections)
     .filter(([, { isShown }]) => isShown?.(record()) ?? true)
     .map(([name]) => name);
 

@@ -1,54 +1,23 @@
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
+import { createElement } from 'react';
 import { toDateTime } from '../../core/clock';
 import type { Action } from '../../core/store/actions';
-import type { DataRow, Id } from '../../kit/fields/choice';
+import type { Id } from '../../kit/fields/choice';
+import type { ChoiceField, Field } from '../../kit/fieldTable/types';
+import { colors } from '../../kit/theme/colors';
 import { data } from '../../reference/exploreData';
 import { strings } from '../../reference/exploreTexts';
 import { propertiesCategories } from '../../reference/properties';
 import { getExplorePropertiesByCategory } from '../../rules/properties';
 import * as ranges from '../../rules/ranges';
-import type { MinMax } from '../types';
+import { AdvertisementTypeButtons } from './AdvertisementTypeButtons';
 import * as actions from './actions';
 import type { TemporaryFilterRecord } from './record';
 
-interface SectionBase {
-  title: string;
-  /** Always, when it is left out. */
-  isShown?: (record: TemporaryFilterRecord) => boolean;
-}
-
-export interface ChoiceSection extends SectionBase {
-  control: 'types' | 'chips' | 'segments' | 'dialog';
-  options: readonly DataRow[];
-  isSingle?: boolean;
-  isCollapsible?: boolean;
-  chosen: (record: TemporaryFilterRecord) => Id[];
-  choose: (ids: Id[]) => Action[];
-}
-
-export interface RangeSection extends SectionBase {
-  control: 'range';
-  options: readonly number[];
-  isPrice?: boolean;
-  range: (record: TemporaryFilterRecord) => MinMax;
-  change: (range: MinMax) => Action;
-}
-
-export interface TextSection extends SectionBase {
-  control: 'text';
-  placeholder: string;
-  maxLength: number;
-  text: (record: TemporaryFilterRecord) => string | null;
-  change: (text: string) => Action;
-}
-
-export type Section = ChoiceSection | RangeSection | TextSection;
-
 const SALE = 1;
 const RENT = 2;
-const PRESALE = 3;
 const CONSTRUCTION_CONTRIBUTION = 4;
 const RECREATIONAL = 5;
 const withLand = [9, 7, 3, 2];
@@ -60,20 +29,20 @@ const isNotContribution = (record: TemporaryFilterRecord) =>
 const hasLand = (estateTypeIds: Id[]) => withLand.some((id) => estateTypeIds.includes(id));
 
 type ListField = {
-  [Field in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Field] extends Id[] ? Field : never;
+  [Name in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Name] extends Id[] ? Name : never;
 }[keyof TemporaryFilterRecord];
 
 /** A choice whose ids are stored as they are, in the order in which they were chosen. */
-const listIn = <Field extends ListField>(
-  field: Field,
-  create: (ids: TemporaryFilterRecord[Field]) => Action,
-): Pick<ChoiceSection, 'chosen' | 'choose'> => ({
+const listIn = <Name extends ListField>(
+  field: Name,
+  create: (ids: TemporaryFilterRecord[Name]) => Action,
+): Pick<ChoiceField<TemporaryFilterRecord>, 'chosen' | 'choose'> => ({
   chosen: (record) => record[field],
-  choose: (ids) => [create(ids as TemporaryFilterRecord[Field])],
+  choose: (ids) => [create(ids as TemporaryFilterRecord[Name])],
 });
 
 type Flag = {
-  [Field in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Field] extends boolean | null ? Field : never;
+  [Name in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Name] extends boolean | null ? Name : never;
 }[keyof TemporaryFilterRecord];
 
 /** Flags that are chosen by name. One that is not chosen is no condition. */
@@ -93,17 +62,7 @@ const periods: Record<Id, (now: Date) => Date> = {
 
 /** All that a visitor can ask for, in the order of the page. */
 export const sections = {
-  AdvertisementTypes: {
-    control: 'types',
-    title: strings.advertisement_type,
-    options: data.advertisementTypes.filters,
-    chosen: (record) => record.advertisement_type_ids.slice(0, 1),
-    // Another kind of advertisement is another search.
-    choose: (ids) => [
-      actions.createResetFiltersActions(),
-      actions.createChangeAdvertisementTypeIdsAction(ids.includes(SALE) ? [SALE, PRESALE] : (ids as number[])),
-    ],
-  },
+  AdvertisementTypes: { control: 'custom', element: createElement(AdvertisementTypeButtons) },
   EstateTypes: {
     control: 'chips',
     title: strings.estate_types,
@@ -264,9 +223,12 @@ export const sections = {
   Keywords: {
     control: 'text',
     title: strings.search_keywords,
-    placeholder: strings.search_keywords_input_placeholder,
-    maxLength: 50,
+    input: {
+      placeholder: strings.search_keywords_input_placeholder,
+      placeholderTextColor: colors.lightGray,
+      maxLength: 50,
+    },
     text: (record) => record.keywords,
-    change: actions.createChangeKeywordsAction,
+    change: (text) => actions.createChangeKeywordsAction(String(text)),
   },
-} satisfies Record<string, Section>;
+} satisfies Record<string, Field<TemporaryFilterRecord>>;

@@ -28,6 +28,7 @@ type InputProps = Pick<
 export interface TextFieldProps extends InputProps, TypingRules {
   ref?: Ref<TextInput>;
   value?: TypedValue | null;
+  onBlur?: () => void;
 }
 
 interface Props extends TextFieldProps {
@@ -41,6 +42,7 @@ export function TextField(props: Props) {
     frame,
     value = null,
     onEdit,
+    onBlur,
     keyboardType = 'default',
     maxValue,
     isMoney = false,
@@ -79,7 +81,10 @@ export function TextField(props: Props) {
         value={textInBox}
         onChangeText={edit}
         onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        onBlur={() => {
+          setIsFocused(false);
+          onBlur?.();
+        }}
         keyboardType={keyboardType}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}

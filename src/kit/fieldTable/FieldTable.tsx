@@ -1,0 +1,27 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { FieldRow } from './FieldRow';
+import type { Field, FormSource } from './types';
+
+interface FieldTableProps<Values> extends FormSource<Values> {
+  /** In the order of the page. Like `select`, made once and not at each render. */
+  fields: Record<string, Field<Values>>;
+}
+
+/**
+ * A scrolling form whose fields each subscribe to their own values and dispatch their own changes.
+ * A form that edits a working copy puts the table under the `Provider` of a store of its own.
+ */
+export function FieldTable<Values>({ fields, ...source }: FieldTableProps<Values>) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.fields}>
+      {Object.entries(fields).map(([name, field]) => (
+        <FieldRow key={name} field={field} {...source} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fields: { paddingVertical: 10 },
+});

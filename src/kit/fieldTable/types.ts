@@ -1,0 +1,83 @@
+import type { ReactElement } from 'react';
+import type { Action } from '../../core/store/actions';
+import type { Thunk } from '../../core/store/store';
+import type { Bool, Num } from '../../reference/values';
+import type { DataRow, Entry, Id } from '../fields/choice';
+import type { Look } from '../fields/frame';
+import type { TextFieldProps } from '../fields/TextField';
+import type { TypedValue } from '../fields/typedValue';
+
+/** What a field dispatches: one action or thunk, or several in their order. */
+export type Changes = Action | Thunk | (Action | Thunk)[];
+
+interface FieldBase<Values> {
+  /** Always, when it is left out. A hidden field takes no room. */
+  isShown?: (values: Values) => boolean;
+}
+
+/** A switch beside the title. */
+export interface FieldSwitch<Values> {
+  label: string;
+  isOn: (values: Values) => Bool | undefined;
+  toggle: (isOn: boolean) => Changes;
+}
+
+/** The stack's look shows `dictionary.fa` of an option, explore's its `fa`. */
+export type OptionRow = Entry & DataRow;
+
+/** Without options it shows nothing. */
+export interface ChoiceField<Values> extends FieldBase<Values> {
+  control: 'chips' | 'segments' | 'dialog';
+  title?: string;
+  options: readonly OptionRow[] | ((values: Values) => readonly OptionRow[]);
+  isSingle?: boolean;
+  /** Chips a row, 3 by default. */
+  columns?: number;
+  isCollapsible?: boolean;
+  chosen: (values: Values) => readonly Id[];
+  /** In the stack's look the ids come in the order of the options, in explore's in that of the presses. */
+  choose: (ids: Id[]) => Changes;
+}
+
+/** An end is null while its thumb is at the end of the scale. */
+export interface RangeField<Values> extends FieldBase<Values> {
+  control: 'range';
+  title: string;
+  options: readonly number[];
+  isPrice?: boolean;
+  /** Said in place of the last option. */
+  endValueText?: string;
+  switch?: FieldSwitch<Values>;
+  range: (values: Values) => { min: Num; max: Num };
+  change: (range: { min: Num; max: Num }) => Changes;
+}
+
+export interface TypedField<Values> extends FieldBase<Values> {
+  control: 'text';
+  title: string;
+  isRequired?: boolean;
+  input?: Omit<TextFieldProps, 'ref' | 'value' | 'onBlur'>;
+  switch?: FieldSwitch<Values>;
+  text: (values: Values) => TypedValue | null | undefined;
+  /** `before` are the values as they stood when the typing in this field began. */
+  change: (text: TypedValue, before: Values) => Changes;
+}
+
+/** A control that only one form has. It reads and writes the store by itself. */
+export interface CustomField<Values> extends FieldBase<Values> {
+  control: 'custom';
+  element: ReactElement;
+}
+
+export type Field<Values> = ChoiceField<Values> | RangeField<Values> | TypedField<Values> | CustomField<Values>;
+
+/** What the rows of one table share. */
+export interface FormSource<Values> {
+  look: Look;
+  /** Finds the form's values in the state of the nearest store. */
+  select: (state: never) => Values;
+}
+
+export interface RowProps<Values, Kind> extends FormSource<Values> {
+  field: Kind;
+}
