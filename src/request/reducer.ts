@@ -1,15 +1,29 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { signedOut } from '../core/session/actions';
+import type { Action } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
 import { indexRequestsTypes } from './actions';
 import { requestFormReducer } from './form/reducer';
 import { ownRequestsReducers } from './list/reducer';
+import { indexAdvertisementsTypes, viewRequestTypes } from './matches/actions';
 import { matchesReducers } from './matches/reducer';
 import { agentRequestsReducer } from './matching/reducer';
 import { showRequestReducer } from './profile/reducer';
 
+const untilSignedOut =
+  <State>(reducer: (state: State | undefined, action: Action) => State) =>
+  (state: State | undefined, action: Action) =>
+    reducer(signedOut.match(action) ? undefined : state, action);
+
 export const requestReducer = combineReducers({
   store: requestFormReducer,
-  view: combineReducers({ ...ownRequestsReducers, ...matchesReducers, is_fetching: busyFlag(indexRequestsTypes) }),
-  agent_requests: agentRequestsReducer,
-  show_request: showRequestReducer,
+  view: untilSignedOut(
+    combineReducers({
+      ...ownRequestsReducers,
+      ...matchesReducers,
+      is_fetching: busyFlag(indexRequestsTypes, viewRequestTypes, indexAdvertisementsTypes),
+    }),
+  ),
+  agent_requests: untilSignedOut(agentRequestsReducer),
+  show_request: untilSignedOut(showRequestReducer),
 });

@@ -1,14 +1,58 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import type { AgentItem } from '../../agent/types';
-import type { StoredPage } from '../../core/lists/pages';
+import { mergePages, type StoredPage } from '../../core/lists/pages';
+import { busyFlag, failedFlag } from '../../core/store/busy';
+import { lastCall } from '../lastCall';
 import type { BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
+import {
+  agentsListTypes,
+  createChangeIndexAdvertisementStatus,
+  indexAdvertisementsTypes,
+  storeRequestStatus,
+  updateStatusTypes,
+  viewRequestTypes,
+} from './actions';
+
+const noRows = { data: [] };
+
+const view_request = createReducer(null as BuyerRequest | null, (on) => {
+  // Another request's record must not outlive a failure of this one.
+  on.addCase(viewRequestTypes.request, (stored, { question }) => (stored?.id === question ? stored : null));
+  on.addCase(viewRequestTypes.success, (_, { data }) => data);
+});
+
+const index_advertisements = createReducer<StoredPage<MatchedAdvertisement>>(noRows, (on) => {
+  on.addCase(indexAdvertisementsTypes.request, (list, { data: page }) => (page === 1 ? noRows : list))
+    .addCase(indexAdvertisementsTypes.success, (list, { data }) => mergePages(list, data))
+    .addCase(updateStatusTypes.success, (list, { data: { id, status, request_id } }) => {
+      for (const home of list.data) {
+        if (home.id === id && home.pivot.request_id === request_id) home.pivot.status = status;
+      }
+    });
+});
+
+const agents = createReducer<StoredPage<AgentItem>>(noRows, (on) => {
+  // A first page belongs to another tab or another request.
+  on.addCase(agentsListTypes.request, (list, { page }) => (page === 1 ? noRows : list));
+  on.addCase(agentsListTypes.success, (list, { data }) => mergePages(list, data));
+});
 
 /** The fields of `request.view` that hold what was found for one request. */
 export const matchesReducers = {
-  view_request: createReducer(null as BuyerRequest | null, () => {}),
-  selected_status: createReducer(null as MatchType | BuyerStatus | null, () => {}),
-  index_advertisements: createReducer({ data: [] } as StoredPage<MatchedAdvertisement>, () => {}),
-  indexAdvertisementsStatus: createReducer(null as BuyerStatus | null, () => {}),
-  update_request_is_fetching: createReducer(false, () => {}),
-  agentsList: createReducer({ agents: { data: [] } as StoredPage<AgentItem>, isFetching: false }, () => {}),
+  view_request,
+  viewRequestCall: lastCall(viewRequestTypes),
+  selected_status: createReducer(null as MatchType | BuyerStatus | null, (on) => {
+    on.addCase(storeRequestStatus, (_, { data }) => data);
+  }),
+  index_advertisements,
+  advertisementsCall: lastCall(indexAdvertisementsTypes),
+  indexAdvertisementsStatus: createReducer(null as BuyerStatus | null, (on) => {
+    on.addCase(createChangeIndexAdvertisementStatus, (_, { data }) => data);
+  }),
+  update_request_is_fetching: busyFlag(updateStatusTypes),
+  agentsList: combineReducers({
+    agents,
+    isFetching: busyFlag(agentsListTypes),
+    hasFailed: failedFlag(agentsListTypes),
+  }),
 };

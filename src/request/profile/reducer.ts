@@ -1,6 +1,16 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { busyFlag } from '../../core/store/busy';
 import type { BuyerRequest } from '../types';
+import { showRequestTypes } from './actions';
 
-const initialShowRequest = { request_profile: null as BuyerRequest | null, is_fetching: false };
-
-export const showRequestReducer = createReducer(initialShowRequest, () => {});
+export const showRequestReducer = combineReducers({
+  request_profile: createReducer(null as BuyerRequest | null, (on) => {
+    // After a failure the page must not offer to call whoever was on it before.
+    on.addCase(showRequestTypes.request, () => null).addCase(showRequestTypes.success, (_, { data }) => data);
+  }),
+  is_fetching: busyFlag(showRequestTypes),
+  /** Where the request was asked for, to try again. */
+  path: createReducer(null as string | null, (on) => {
+    on.addCase(showRequestTypes.request, (_, { path }) => path);
+  }),
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
+import { checkRequestPrice } from '../../rules/prices';
+import type { BuyerRequest } from '../types';
+
+interface BudgetProps {
+  request: BuyerRequest;
+  /** The buyer reads the first about their own request, others the second. */
+  purchaseLabel: 'بودجه شما:' | 'بودجه خرید:';
+  write?: typeof checkRequestPrice;
+}
+
+/** What a buyer would pay, or a tenant in rent and deposit, in white rows. */
+export function Budget({ request, purchaseLabel, write = checkRequestPrice }: BudgetProps) {
+  const rows =
+    request.type === 'RENT'
+      ? [
+          ['بودجه اجاره:', write(request.rent_fee_max, request.rent_fee_min)],
+          ['بودجه رهن:', write(request.mortgage_fee_max, request.mortgage_fee_min)],
+        ]
+      : [[purchaseLabel, write(request.price_max, request.price_min)]];
+  return (
+    <View>
+      {rows.map(([label, amounts]) => (
+        <PersianTextRegularComponent key={label} style={styles.row}>
+          {label} <PersianTextMediumComponent>{amounts}</PersianTextMediumComponent>
+        </PersianTextRegularComponent>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { fontSize: 12, lineHeight: 22, textAlign: 'center', color: colors.white } });

@@ -1,0 +1,25 @@
+import { colors } from '../../kit/theme/colors';
+import type { BuyerRequest } from '../types';
+
+/** Of hearts, and of the dots on what is new. */
+export const ACCENT = '#EE4957';
+
+export type Gradient = readonly [from: string, to: string];
+
+export interface TypeLook {
+  badge: string;
+  color: string;
+  gradient: Gradient;
+}
+
+export const purple = { color: colors.purple, gradient: [colors.purple, '#6B67FF'] } as const;
+export const blue = { color: colors.blue, gradient: [colors.blue, '#1FA2FF'] } as const;
+
+const looks: Record<BuyerRequest['type'], TypeLook> = {
+  PURCHASE: { badge: 'خرید', ...purple },
+  PREPURCHASE: { badge: 'پیش خرید', ...purple },
+  RENT: { badge: 'اجاره', ...blue },
+};
+
+/** The name and the colours by which a request's type is told at a glance. */
+export const lookOf = (type: BuyerRequest['type']): TypeLook => looks[type] ?? { badge: '...', ...purple };

@@ -1,0 +1,27 @@
+import { ApplicationCatalogue } from '../../reference/applications';
+import { EstateTypeCatalogue } from '../../reference/estateTypes';
+import type { Num, Str } from '../../reference/values';
+import { readFromObjectDictionary } from '../../rules/dictionary';
+
+type Kinds = { title: string }[] | undefined;
+
+export const estateTypeNames = (types: Kinds, separator = '، ') =>
+  (types ?? []).map(({ title }) => readFromObjectDictionary(title, EstateTypeCatalogue)).join(separator);
+
+export const applicationNames = (applications: Kinds) =>
+  (applications ?? []).map(({ title }) => readFromObjectDictionary(title, ApplicationCatalogue)).join('، ');
+
+/** From the first count of the set to its last. */
+export function bedroomsText(set: Str): string {
+  if (!set) return 'با هر تعداد اتاق';
+  const counts = set.split(',');
+  return `${counts.length > 1 ? `${counts[0]} - ${counts.at(-1)}` : set} خوابه `;
+}
+
+export function areaText(max: Num, min: Num): string {
+  const bounds = [min, max].filter((bound) => bound != null);
+  return bounds.length ? `${bounds.join(' - ')} متری` : 'با هر متراژ';
+}
+
+export const floorsText = (set: Str) =>
+  `${set ? `${set.replaceAll(',', ' ،')} طبقه ` : 'با هر تعداد طبقه'}\u200c\u200c`;

@@ -1,0 +1,51 @@
+import type { AgentItem } from '../../agent/types';
+import { dataAction, defineAction } from '../../core/store/actions';
+import { answerlessTypes, pageRequestTypes, recordRequestTypes } from '../../core/store/requestTypes';
+import type { BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
+
+/** The question is the request's id. */
+export const viewRequestTypes = recordRequestTypes<BuyerRequest, { question: number }>(
+  'REQUEST_VIEW_REQUEST_REQUEST',
+  'REQUEST_VIEW_REQUEST_SUCCESS',
+  'REQUEST_VIEW_REQUEST_FAILURE',
+);
+
+/** The homes of one match type, perhaps only those with one status; or, without a type, all with that status. */
+export interface MatchesQuestion {
+  requestId: number;
+  matchType: MatchType | null;
+  status: BuyerStatus | null;
+  page?: number;
+}
+type AboutMatches = { question: MatchesQuestion };
+
+const matchesPage = pageRequestTypes<MatchedAdvertisement, AboutMatches>(
+  'REQUEST_INDEX_ADVERTISEMENTS_REQUEST',
+  'REQUEST_INDEX_ADVERTISEMENTS_SUCCESS',
+  'REQUEST_INDEX_ADVERTISEMENTS_FAILURE',
+);
+export const indexAdvertisementsTypes = {
+  ...matchesPage,
+  request: defineAction(matchesPage.request.type, (about?: AboutMatches) => ({
+    ...about!,
+    data: about?.question.page,
+  })),
+};
+
+export const updateStatusTypes = answerlessTypes<{ data: { id: number; status: BuyerStatus; request_id: number } }>(
+  'REQUEST_UPDATE_STATUS_REQUEST',
+  'REQUEST_UPDATE_STATUS_SUCCESS',
+  'REQUEST_UPDATE_STATUS_FAILURE',
+);
+
+export const createChangeIndexAdvertisementStatus = dataAction<BuyerStatus | null>(
+  'REQUEST_CHANGE_INDEX_ADVERTISEMENTS_STATUS',
+);
+/** Stores what the list of matches is titled by. */
+export const storeRequestStatus = dataAction<MatchType | BuyerStatus>('REQUEST_STORE_SELECTED_REQUEST_STATUS');
+
+export const agentsListTypes = pageRequestTypes<AgentItem, { page: number }>(
+  'REQUEST_AGENTS_LIST_INDEX_REQUEST',
+  'REQUEST_AGENTS_LIST_INDEX_SUCCESS',
+  'REQUEST_AGENTS_LIST_INDEX_FAILURE',
+);

@@ -1,0 +1,86 @@
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import type { Thunk } from '../../core/store/store';
+import type { BuyerStatus, MatchType } from '../types';
+import {
+  agentsListTypes,
+  createChangeIndexAdvertisementStatus,
+  indexAdvertisementsTypes,
+  type MatchesQuestion,
+  updateStatusTypes,
+  viewRequestTypes,
+} from './actions';
+
+const signalOfStatistics = newestOnly();
+const signalOfMatches = newestOnly();
+const signalOfAgents = newestOnly();
+
+/** Fetches one of the user's requests with its statistics. */
+export const requestStatistic = (requestId: number) =>
+  serverRequest({
+    method: 'get',
+    path: `/api/request/${requestId}`,
+    types: viewRequestTypes,
+    about: { question: requestId },
+    signal: signalOfStatistics(),
+  });
+
+export const loadMatches =
+  (question: MatchesQuestion): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    const { requestId, matchType, status, page } = question;
+    dispatch(createChangeIndexAdvertisementStatus(status));
+    return dispatch(
+      serverRequest({
+        method: 'get',
+        path: `/api/request/${requestId}/advertisements/${matchType ?? `status/${status}`}`,
+        params: { page, status: matchType && status },
+        types: indexAdvertisementsTypes,
+        about: { question },
+        signal: signalOfMatches(),
+      }),
+    );
+  };
+
+/** Without a page the homes that are shown stay until the first one has come. */
+export const indexAdvertisements = (
+  requestId: number,
+  matchType: MatchType,
+  { page, status = null }: { page?: number; status?: BuyerStatus | null } = { page: 1 },
+) => loadMatches({ requestId, matchType, status, page });
+
+export const indexAdvertisementsByStatus = (requestId: number, status: BuyerStatus, { page = 1 } = {}) =>
+  loadMatches({ requestId, matchType: null, status, page });
+
+const refreshStatistics =
+  (requestId: number): Thunk =>
+  (dispatch, getState) => {
+    // The user may have gone on to another request meanwhile.
+    if (getState().request.view.view_request?.id === requestId) dispatch(requestStatistic(requestId));
+  };
+
+/** Records what the buyer thinks of a matched home. */
+export const updateRequestStatusAction = (
+  requestId: number,
+  advertisementId: number,
+  body: { status: BuyerStatus; type: MatchType },
+) =>
+  serverRequest({
+    method: 'put',
+    path: `/api/request/${requestId}/advertisements/${advertisementId}`,
+    body,
+    types: updateStatusTypes,
+    about: { data: { id: advertisementId, status: body.status, request_id: requestId } },
+    then: () => refreshStatistics(requestId),
+  });
+
+/** Asks for a page of the agents who have seen a request, or only of those who like it. */
+export const agentsListRequest = (requestId: number, isLiked: true | '' = '', page = 1) =>
+  serverRequest({
+    method: 'get',
+    path: `/api/request/${requestId}/agents`,
+    params: { is_liked: isLiked, page },
+    types: agentsListTypes,
+    about: { page },
+    signal: signalOfAgents(),
+  });

@@ -1,0 +1,9 @@
+import { recordRequestTypes } from '../../core/store/requestTypes';
+import type { BuyerRequest } from '../types';
+
+/** Buyers and agents each have their own path to a request. */
+export const showRequestTypes = recordRequestTypes<BuyerRequest, { path: string }>(
+  'REQUEST_SHOW_MATCH_REQUEST_REQUEST',
+  'REQUEST_SHOW_MATCH_REQUEST_SUCCESS',
+  'REQUEST_SHOW_MATCH_REQUEST_FAILURE',
+);
