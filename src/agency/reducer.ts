@@ -5,18 +5,13 @@ import type { StoredPage } from '../core/lists/pages';
 import { signedOut } from '../core/session/actions';
 import type { Action } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
+import type { FormPicture } from '../kit/pictureChoice/formPicture';
 import type { MapPoint } from '../reference/geo';
 import type { Num, Str } from '../reference/values';
 import { fetchAgencyTypes, RESET_AGENCY } from './actions';
 import { fetchAgencyListTypes } from './search/actions';
 import { agencyFilters, agencyList } from './search/reducer';
 import type { Agency } from './types';
-
-/** A picture of the form: without a `mime` it is on the server already. */
-export interface FormPicture {
-  path: string;
-  mime: Str;
-}
 
 export const defaultAgencyForm = {
   id: null as Num,

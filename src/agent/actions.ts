@@ -1,8 +1,8 @@
 import type { Contact, Person, User } from '../account/types';
 import type { AboutHomes, AdvertisementItem } from '../advertisement/types';
 import { defineAction } from '../core/store/actions';
-import { pageRequestTypes, recordRequestTypes } from '../core/store/requestTypes';
-import type { Agent, OwnAgent, Review } from './types';
+import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
+import type { Agent, CooperationAction, OwnAgent, Review } from './types';
 
 /** An agent on show: an item of a list, or only an id, until the whole record has come. */
 export type ShownAgent = Partial<Omit<Agent, 'user'>> & Pick<Agent, 'id'> & { user?: Person & Partial<Contact> };
@@ -16,10 +16,57 @@ export const agentAdvertisementsTypes = pageRequestTypes<AdvertisementItem, Abou
   'VIEW_AGENT_ADVERTISEMENT_SUCCESS',
   'VIEW_AGENT_ADVERTISEMENT_FAIL',
 );
-export const agentReviewsTypes = pageRequestTypes<Review>(
+
+/** Names the agent: another one may be on show by the time of the answer. */
+type AboutAgent = { of: number };
+
+export const suggestTypes = requestTypes<unknown, AboutAgent>(
+  'VIEW_AGENT_SUGGEST_REQUEST',
+  'VIEW_AGENT_SUGGEST_SUCCESS',
+  'VIEW_AGENT_SUGGEST_FAILURE',
+);
+export const unSuggestTypes = requestTypes<unknown, AboutAgent>(
+  'VIEW_AGENT_UN_SUGGEST_REQUEST',
+  'VIEW_AGENT_UN_SUGGEST_SUCCESS',
+  'VIEW_AGENT_UN_SUGGEST_FAILURE',
+);
+export const agencyCooperationTypes = {
+  store: answerlessTypes<AboutAgent>(
+    'VIEW_AGENT_STORE_AGENCY_COOPERATION_REQUEST',
+    'VIEW_AGENT_STORE_AGENCY_COOPERATION_SUCCESS',
+    'VIEW_AGENT_STORE_AGENCY_COOPERATION_FAILURE',
+  ),
+  delete: answerlessTypes<AboutAgent>(
+    'VIEW_AGENT_DELETE_AGENCY_COOPERATION_REQUEST',
+    'VIEW_AGENT_DELETE_AGENCY_COOPERATION_SUCCESS',
+    'VIEW_AGENT_DELETE_AGENCY_COOPERATION_FAILURE',
+  ),
+} satisfies Record<CooperationAction, unknown>;
+
+export const agentReviewsTypes = pageRequestTypes<Review, AboutAgent>(
   'VIEW_AGENT_REVIEWS_REQUEST',
   'VIEW_AGENT_REVIEWS_SUCCESS',
   'VIEW_AGENT_REVIEWS_FAIL',
+);
+export const agentReviewTypes = recordRequestTypes<Review, Pick<Review, 'id' | 'agent_id'>>(
+  'VIEW_AGENT_REVIEW_REQUEST',
+  'VIEW_AGENT_REVIEW_SUCCESS',
+  'VIEW_AGENT_REVIEW_FAIL',
+);
+export const storeReviewTypes = requestTypes(
+  'STORE_AGENT_REVIEW_REQUEST',
+  'STORE_AGENT_REVIEW_SUCCESS',
+  'STORE_AGENT_REVIEW_FAIL',
+);
+export const updateReviewTypes = recordRequestTypes<Review>(
+  'UPDATE_AGENT_REVIEW_REQUEST',
+  'UPDATE_AGENT_REVIEW_SUCCESS',
+  'UPDATE_AGENT_REVIEW_FAIL',
+);
+export const deleteReviewTypes = answerlessTypes<{ deletedReview: Review; deletingUserId?: number }>(
+  'DELETE_AGENT_REVIEW_REQUEST',
+  'DELETE_AGENT_REVIEW_SUCCESS',
+  'DELETE_AGENT_REVIEW_FAIL',
 );
 
 /** Puts an agent on show in place of the one before. */

@@ -1,11 +1,25 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { homeListReducer } from '../advertisement/lists/homeList';
-import { mergePages, type StoredPage } from '../core/lists/pages';
+import { storeAgencyTypes } from '../agency/actions';
+import { ownedListReducer } from '../core/lists/ownedList';
+import type { StoredPage } from '../core/lists/pages';
 import { signedOut, updateUserPictureTypes } from '../core/session/actions';
-import type { Action } from '../core/store/actions';
+import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
 import type { Region } from '../reference/region';
-import { agentAdvertisementsTypes, agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
+import {
+  agencyCooperationTypes,
+  agentAdvertisementsTypes,
+  agentReviewsTypes,
+  agentReviewTypes,
+  deleteReviewTypes,
+  type ShownAgent,
+  suggestTypes,
+  unSuggestTypes,
+  updateReviewTypes,
+  viewAgent,
+  viewAgentTypes,
+} from './actions';
 import { viewAgentsTypes } from './search/actions';
 import { agentFilters, agentList } from './search/reducer';
 import type { AgentItem, Review } from './types';
@@ -22,22 +36,66 @@ const initialForm = {
 /** The choice of service regions in the agent's form. */
 const form = (state: typeof initialForm = initialForm): typeof initialForm => state;
 
-function agent(onShow: ShownAgent | null = null, action: Action): ShownAgent | null {
-  if (viewAgent.match(action)) return action.agent;
-  // An answer about an agent that has made way for another comes too late.
-  if (viewAgentTypes.success.match(action)) return onShow && onShow.id !== action.data.id ? onShow : action.data;
-  const user = onShow?.user;
-  if (!user) return onShow;
-  if (updateUserPictureTypes.success.match(action) && user.id === action.userId) {
-    return { ...onShow, user: { ...user, display_picture_path: action.data.display_picture_path } };
-  }
-  return signedOut.match(action) && user.id === action.userId ? null : onShow;
+/** The reviews as they are after an edit or a deletion; the same list after any other action. */
+function withChangedReview(reviews: Review[], action: Action): Review[] {
+  if (deleteReviewTypes.success.match(action)) return reviews.filter(({ id }) => id !== action.deletedReview.id);
+  if (!updateReviewTypes.success.match(action)) return reviews;
+  return reviews.map((review) => (review.id === action.data.id ? action.data : review));
 }
 
-const noReviews: StoredPage<Review> = { data: [] };
+const changesReview = isOneOf(updateReviewTypes.success, deleteReviewTypes.success);
+const bringsReview = isOneOf(agentReviewTypes.success, updateReviewTypes.success);
 
-const reviews = (list = noReviews, action: Action): StoredPage<Review> =>
-  agentReviewsTypes.success.match(action) ? mergePages(list, action.data) : list;
+const agent = createReducer(null as ShownAgent | null, (on) => {
+  on.addCase(viewAgent, (_, action) => action.agent)
+    // An answer about an agent that has made way for another comes too late.
+    .addCase(viewAgentTypes.success, (shown, { data }) => (shown && shown.id !== data.id ? shown : data))
+    .addCase(storeAgencyTypes.success, (_, { data }) => ({ ...data.manager }))
+    .addCase(agencyCooperationTypes.store.success, (shown, { of }) => {
+      if (shown?.id !== of) return;
+      shown.cooperation = { is_accepted_by_agent: false, ...shown.cooperation, is_accepted_by_agency: true };
+    })
+    .addCase(agencyCooperationTypes.delete.success, (shown, { of }) => {
+      if (shown?.id === of) shown.cooperation = null;
+    })
+    .addCase(deleteReviewTypes.success, (shown, { deletedReview, deletingUserId }) => {
+      if (shown?.id !== deletedReview.agent_id || !deletedReview.published_at) return;
+      shown.number_of_reviews = (shown.number_of_reviews ?? 1) - 1;
+      if (shown.user?.id === deletingUserId)
+        shown.number_of_deleted_reviews = (shown.number_of_deleted_reviews ?? 0) + 1;
+    })
+    .addCase(updateUserPictureTypes.success, (shown, { userId, data }) => {
+      if (shown?.user && shown.user.id === userId) shown.user.display_picture_path = data.display_picture_path;
+    })
+    .addCase(signedOut, (shown, { userId }) => {
+      if (!shown?.user) return shown;
+      return shown.user.id === userId ? null : { ...shown, my_reviews: [], is_suggested: false, cooperation: null };
+    })
+    .addMatcher(isOneOf(suggestTypes.success, unSuggestTypes.success), (shown, action) => {
+      const isSuggested = action.type === suggestTypes.success.type;
+      // A record that was fetched in the meantime has counted it already.
+      if (shown?.id !== action.of || !!shown.is_suggested === isSuggested) return;
+      shown.is_suggested = isSuggested;
+      shown.number_of_suggestions = (shown.number_of_suggestions ?? 0) + (isSuggested ? 1 : -1);
+    })
+    .addMatcher(changesReview, (shown, action) => {
+      if (shown?.reviews) shown.reviews = withChangedReview(shown.reviews, action);
+      if (shown?.my_reviews) shown.my_reviews = withChangedReview(shown.my_reviews, action);
+    });
+});
+
+/** The review that is open: only its id and its agent's, until the rest has come. */
+function review(open: Partial<Review> = {}, action: Action): Partial<Review> {
+  if (agentReviewTypes.request.match(action)) {
+    return open.id === action.id ? open : { id: action.id, agent_id: action.agent_id };
+  }
+  if (bringsReview(action)) return open.id === action.data.id ? action.data : open;
+  return signedOut.match(action) ? {} : open;
+}
+
+const reviews = ownedListReducer([agentReviewsTypes], (list, action) =>
+  changesReview(action) ? { ...list, data: withChangedReview(list.data, action) } : list,
+);
 
 /** Holds its value: nothing changes it yet. */
 const holds =
@@ -50,11 +108,23 @@ export const agentReducer = combineReducers({
   view: combineReducers({
     agent,
     agents: agentList,
-    review: holds<Partial<Review>>({}),
+    review,
     reviews,
     advertisements: homeListReducer([agentAdvertisementsTypes]),
     filters: agentFilters,
-    isFetching: busyFlag(viewAgentTypes, agentAdvertisementsTypes, viewAgentsTypes),
+    isFetching: busyFlag(
+      viewAgentTypes,
+      agentAdvertisementsTypes,
+      viewAgentsTypes,
+      suggestTypes,
+      unSuggestTypes,
+      agencyCooperationTypes.store,
+      agencyCooperationTypes.delete,
+      agentReviewsTypes,
+      agentReviewTypes,
+      updateReviewTypes,
+      deleteReviewTypes,
+    ),
     agentsList: holds<StoredPage<AgentItem>>({ data: [] }),
   }),
 });

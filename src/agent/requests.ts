@@ -1,5 +1,6 @@
 import { newestOnly } from '../core/http/newest';
 import { serverRequest } from '../core/http/request';
+import type { CallOptions } from '../core/http/types';
 import { createNavigate } from '../core/navigation/actions';
 import type { Thunk } from '../core/store/store';
 import { agentAdvertisementsTypes, agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
@@ -13,8 +14,8 @@ export const createViewAgentProfileAction =
     if (navigate) dispatch(createNavigate('AgentProfile'));
   };
 
-export const requestFetchAgentAction = ({ id }: Pick<Agent, 'id'>) =>
-  serverRequest({ method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
+export const requestFetchAgentAction = ({ id }: Pick<Agent, 'id'>, options: CallOptions = {}) =>
+  serverRequest({ ...options, method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
 
 const signalOfAdvertisements = newestOnly();
 
@@ -29,6 +30,8 @@ export const requestLoadAgentAdvertisements = (agentId: number, { page = 1 } = {
     signal: signalOfAdvertisements(),
   });
 
+const signalOfReviews = newestOnly();
+
 /** Asks for a page of what users think of an agent. */
 export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {}) =>
   serverRequest({
@@ -36,4 +39,6 @@ export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {})
     path: `/api/user/agent/${agentId}/review`,
     types: agentReviewsTypes,
     params: { window_size: 50, page },
+    about: { of: agentId },
+    signal: signalOfReviews(),
   });

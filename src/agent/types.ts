@@ -53,6 +53,9 @@ export interface OwnAgent extends Omit<Agent, 'user'> {
 
 export type Cooperation = { is_accepted_by_agent: boolean; is_accepted_by_agency: boolean } | null;
 
+/** One side says yes to a cooperation, or takes its yes back. */
+export type CooperationAction = 'store' | 'delete';
+
 export type PhoneNumber = { phone_number: string; type: string }; // the client sends the type "OTHER"
 
 export interface Review {

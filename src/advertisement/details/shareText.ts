@@ -1,4 +1,4 @@
-import { AppConfig } from '../../core/settings';
+import { onWebSite, SHARE_TITLE } from '../../core/share';
 import { AdvertisementTypeList } from '../../reference/advertisementTypes';
 import { EstateTypeCatalogue } from '../../reference/estateTypes';
 import { RegionCatalogue } from '../../reference/regions';
@@ -6,8 +6,6 @@ import { priceSeparator } from '../../rules/prices';
 import type { Advertisement } from '../types';
 import { pricePerMetre } from './prices';
 import { termsOf } from './terms';
-
-export const SHARE_TITLE = 'varno | وارنو';
 
 const isThere = (text: string | null | undefined): text is string => !!text;
 
@@ -36,6 +34,6 @@ export function shareText(home: Advertisement): string {
     `کد آگهی: ${home.id}`,
   ]
     .filter(isThere)
-    .concat('', `${AppConfig.web_site_url.replace(/\/$/, '')}/fa/listing/${home.id}`)
+    .concat('', onWebSite(`/fa/listing/${home.id}`))
     .join('\n');
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { listOf } from '../../core/lists/ownedList';
 import { useOnTopAgain } from '../../core/navigation/screen';
 import { PagedList } from '../../kit/lists/PagedList';
 import { AdvertisementCardComponent } from '../card/AdvertisementCardComponent';
@@ -17,8 +18,6 @@ interface AdvertisementListProps {
   label: string;
 }
 
-const onItsWay: HomeList = { data: [], of: null, isLoading: true, hasFailed: false };
-
 const drawCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} />;
 const drawOwnCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} hasStatusBadge />;
 
@@ -27,7 +26,7 @@ export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }:
   useOnTopAgain(() => {
     if (list.of !== of) onOpen();
   });
-  const { isLoading, hasFailed, ...page } = list.of === of ? list : onItsWay;
+  const { isLoading, hasFailed, ...page } = listOf(list, of);
   return (
     <PagedList
       {...rest}

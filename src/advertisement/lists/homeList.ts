@@ -1,5 +1,4 @@
-import { mergePages, type StoredPage } from '../../core/lists/pages';
-import { signedOut } from '../../core/session/actions';
+import { type OwnedList, ownedListReducer } from '../../core/lists/ownedList';
 import type { Action } from '../../core/store/actions';
 import { isOneOf } from '../../core/store/actions';
 import type { RequestTypes } from '../../core/store/requestTypes';
@@ -10,13 +9,7 @@ import type { AboutHomes, AdvertisementItem, HomesOf } from '../types';
 
 export type HomeListTypes = RequestTypes<Page<AdvertisementItem>, AboutHomes>;
 
-export interface HomeList extends StoredPage<AdvertisementItem> {
-  of: HomesOf | null;
-  isLoading: boolean;
-  hasFailed: boolean;
-}
-
-const noHomes: HomeList = { data: [], of: null, isLoading: false, hasFailed: false };
+export type HomeList = OwnedList<AdvertisementItem, HomesOf>;
 
 const bringsHome = isOneOf(showTypes.success, renewTypes.success);
 
@@ -32,23 +25,6 @@ function withNewestRows(list: HomeList, action: Action): HomeList {
   return data.some((row, place) => row !== list.data[place]) ? { ...list, data } : list;
 }
 
-/**
- * The reducer of a list that several screens fill in turn. Each action of a request says in `of` whose homes it is
- * about; the list is emptied for others, and answers about those before them come too late.
- */
-export function homeListReducer(requests: HomeListTypes[], resets: Action[] = []) {
-  const isStart = isOneOf(...requests.map(({ request }) => request));
-  const isSuccess = isOneOf(...requests.map(({ success }) => success));
-  const isFailure = isOneOf(...requests.map(({ failure }) => failure));
-  return (list: HomeList = noHomes, action: Action): HomeList => {
-    if ([signedOut, ...resets].some(({ type }) => type === action.type)) return noHomes;
-    if (isSuccess(action)) {
-      if (action.of !== list.of) return list;
-      const merged = mergePages<StoredPage<AdvertisementItem>>(list, action.data);
-      return { ...merged, of: list.of, isLoading: false, hasFailed: false };
-    }
-    if (isFailure(action)) return action.of === list.of ? { ...list, isLoading: false, hasFailed: true } : list;
-    if (!isStart(action)) return withNewestRows(list, action);
-    return { ...(action.of === list.of ? list : noHomes), of: action.of, isLoading: true, hasFailed: false };
-  };
-}
+/** The reducer of a list of homes that several screens fill in turn. */
+export const homeListReducer = (requests: HomeListTypes[], resets: Action[] = []) =>
+  ownedListReducer(requests, withNewestRows, resets);

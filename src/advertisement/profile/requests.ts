@@ -1,13 +1,12 @@
 import { httpRequest } from '../../core/http/mainLayer';
 import { newestOnly } from '../../core/http/newest';
 import { serverRequest } from '../../core/http/request';
-import { showModal, somethingFailed } from '../../core/store/message';
+import { share } from '../../core/share';
 import type { Thunk } from '../../core/store/store';
-import { shareText as share } from '../../platform/sharing/share';
 import type { GeoPoint } from '../../reference/geo';
 import type { TravelMode } from '../../reference/travelModes';
 import { resetWalkScore, showTypes, walkScoreTypes } from '../actions';
-import { SHARE_TITLE, shareText } from '../details/shareText';
+import { shareText } from '../details/shareText';
 import { shownAdvertisement } from '../reducer';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
 import type { Advertisement } from '../types';
@@ -19,11 +18,7 @@ export const toggleLike = (): Thunk<Promise<unknown>> => async (dispatch, getSta
 };
 
 /** Hands an advertisement on as text, by whatever the device shares with. */
-export const shareAdvertisement =
-  (home: Advertisement): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    if ((await share(SHARE_TITLE, shareText(home))) === 'failed') dispatch(showModal({ text: somethingFailed }));
-  };
+export const shareAdvertisement = (home: Advertisement) => share(shareText(home));
 
 /** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */
 export const showAgain =

@@ -8,20 +8,26 @@ interface RatingStarsProps {
   value?: number;
   /** Writes the value before the stars. */
   starsNumber?: boolean;
+  /** Larger, and white where it would be grey: for a dark background. */
+  isOnDark?: boolean;
 }
 
 const stars = [1, 2, 3, 4, 5];
 
 /** A rating as five stars, filled from the right. */
-export const RatingStarsComponent = ({ value = 1, starsNumber = true }: RatingStarsProps) => (
+export const RatingStarsComponent = ({ value = 1, starsNumber = true, isOnDark }: RatingStarsProps) => (
   <View role="img" aria-label={`${value} از ۵`} style={styles.row}>
-    {starsNumber && <PersianTextRegularComponent style={styles.number}>{value}</PersianTextRegularComponent>}
+    {starsNumber && (
+      <PersianTextRegularComponent style={[styles.number, isOnDark && styles.bright]}>
+        {value}
+      </PersianTextRegularComponent>
+    )}
     {stars.map((star) => (
       <IconComponent
         key={star}
         name="star-fill"
-        size={12}
-        color={star <= Math.round(value) ? colors.green : colors.lightGray}
+        size={isOnDark ? 14 : 12}
+        color={star <= Math.round(value) ? colors.green : isOnDark ? colors.white : colors.lightGray}
       />
     ))}
   </View>
@@ -30,4 +36,5 @@ export const RatingStarsComponent = ({ value = 1, starsNumber = true }: RatingSt
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 2 },
   number: { marginLeft: 2, fontSize: 12, color: colors.dark },
+  bright: { fontSize: 13, color: colors.white },
 });

@@ -5,19 +5,24 @@ import { colors } from '../theme/colors';
 
 interface SectionCardProps {
   title?: string;
+  /** Stands opposite the title. */
+  aside?: ReactNode;
   /** Stands in the place of the content when there is none. */
   emptyText?: string;
   isEmpty?: boolean;
   children?: ReactNode;
 }
 
-/** One topic of a home's page. */
-export const SectionCard = ({ title, emptyText, isEmpty, children }: SectionCardProps) => (
+/** One topic of a page. */
+export const SectionCard = ({ title, aside, emptyText, isEmpty, children }: SectionCardProps) => (
   <View style={styles.card}>
     {title && (
-      <PersianTextMediumComponent role="heading" style={styles.title}>
-        {title}
-      </PersianTextMediumComponent>
+      <View style={styles.head}>
+        <PersianTextMediumComponent role="heading" style={styles.title}>
+          {title}
+        </PersianTextMediumComponent>
+        {aside}
+      </View>
     )}
     {isEmpty ? <PersianTextRegularComponent style={styles.text}>{emptyText}</PersianTextRegularComponent> : children}
   </View>
@@ -32,6 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  title: { marginBottom: 8, fontSize: 14, textAlign: 'right', color: colors.blue },
+  head: { marginBottom: 8, flexDirection: 'row-reverse', alignItems: 'center', gap: 10 },
+  title: { flex: 1, fontSize: 14, textAlign: 'right', color: colors.blue },
   text: { fontSize: 12, lineHeight: 22, textAlign: 'right', color: colors.dark },
 });

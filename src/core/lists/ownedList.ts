@@ -1,0 +1,45 @@
+import { signedOut } from '../session/actions';
+import { type Action, isOneOf } from '../store/actions';
+import type { RequestTypes } from '../store/requestTypes';
+import type { Page } from '../types';
+import { mergePages, type StoredPage } from './pages';
+
+/** Pages that belong to somebody, named in `of`: the homes of a user, the reviews of an agent. */
+export interface OwnedList<Row, Owner> extends StoredPage<Row> {
+  of: Owner | null;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+const empty: OwnedList<never, never> = { data: [], of: null, isLoading: false, hasFailed: false };
+const onItsWay = { ...empty, isLoading: true };
+
+/** What a screen shows of the stored list: nothing but a loader while it is somebody else's. */
+export const listOf = <Row, Owner>(list: OwnedList<Row, Owner>, owner: Owner | null): OwnedList<Row, Owner> =>
+  list.of === owner ? list : onItsWay;
+
+/**
+ * The reducer of a list that several screens fill in turn. Each action of a request says in `of` whose rows it is
+ * about; the list is emptied for others, and answers about those before them come too late. `patch` answers all
+ * other actions.
+ */
+export function ownedListReducer<Row, Owner>(
+  requests: RequestTypes<Page<Row>, { of: Owner }>[],
+  patch: (list: OwnedList<Row, Owner>, action: Action) => OwnedList<Row, Owner> = (list) => list,
+  resets: Action[] = [],
+) {
+  const isStart = isOneOf(...requests.map(({ request }) => request));
+  const isSuccess = isOneOf(...requests.map(({ success }) => success));
+  const isFailure = isOneOf(...requests.map(({ failure }) => failure));
+  return (list: OwnedList<Row, Owner> = empty, action: Action): OwnedList<Row, Owner> => {
+    if ([signedOut, ...resets].some(({ type }) => type === action.type)) return empty;
+    if (isSuccess(action)) {
+      if (action.of !== list.of) return list;
+      const merged = mergePages<StoredPage<Row>>(list, action.data);
+      return { ...merged, of: list.of, isLoading: false, hasFailed: false };
+    }
+    if (isFailure(action)) return action.of === list.of ? { ...list, isLoading: false, hasFailed: true } : list;
+    if (!isStart(action)) return patch(list, action);
+    return { ...(action.of === list.of ? list : empty), of: action.of, isLoading: true, hasFailed: false };
+  };
+}

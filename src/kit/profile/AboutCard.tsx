@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { SectionCard } from '../layout/SectionCard';
+import { PersianTextRegularComponent } from '../text/PersianText';
+import { colors } from '../theme/colors';
+
+/** What an agent or an agency says of themselves, with the code by which they are found. */
+export const AboutCard = ({ title, code, text }: Record<'title' | 'code' | 'text', string>) => (
+  <SectionCard
+    title={title}
+    aside={<PersianTextRegularComponent style={styles.code}>{code}</PersianTextRegularComponent>}
+  >
+    <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>
+  </SectionCard>
+);
+
+const styles = StyleSheet.create({
+  code: { fontSize: 12, color: colors.dark },
+  text: { fontSize: 13, lineHeight: 24, textAlign: 'right', writingDirection: 'rtl', color: colors.dark },
+});

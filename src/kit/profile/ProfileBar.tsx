@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch } from '../../core/store/store';
+import { Touchable } from '../buttons/Touchable';
+import { IconComponent, type IconName } from '../pictures/icons';
+import { colors } from '../theme/colors';
+
+interface BarButton {
+  icon: IconName;
+  label: string;
+  /** Something new waits behind it. */
+  hasDot?: boolean;
+  onPress: () => void;
+}
+
+interface ProfileBarProps {
+  onShare: () => void;
+  /** Beside the one that shares. */
+  more?: BarButton[];
+  /** At the right, in the place of the cross. */
+  corner?: BarButton;
+}
+
+const draw = ({ icon, label, hasDot, onPress }: BarButton) => (
+  <Touchable key={icon} aria-label={label} style={styles.button} onPress={onPress}>
+    <IconComponent name={icon} size={18} color={colors.white} />
+    {hasDot && <View style={styles.dot} />}
+  </Touchable>
+);
+
+/** Floats over the top of a profile's header. */
+export function ProfileBar({ onShare, more = [], corner }: ProfileBarProps) {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { top }]}>
+      {draw(corner ?? { icon: 'cancel', label: 'بستن', onPress: () => dispatch(createNavigationGoBack()) })}
+      <View style={styles.left}>
+        {draw({ icon: 'share', label: 'اشتراک گذاری', onPress: onShare })}
+        {more.map(draw)}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', right: 4, left: 4, flexDirection: 'row-reverse', justifyContent: 'space-between' },
+  left: { flexDirection: 'row' },
+  button: { width: 44, height: 45, alignItems: 'center', justifyContent: 'center' },
+  dot: { position: 'absolute', top: 11, right: 9, width: 8, height: 8, borderRadius: 4, backgroundColor: colors.red },
+});
