@@ -20,7 +20,8 @@ const sources = [
 ];
 const packages = 'package-lock.json';
 
-function fingerprint(environment: Record<string, string>) {
+/** Changes whenever a build of the app would. */
+export function fingerprint(environment: Record<string, string>) {
   const hash = createHash('sha256').update(JSON.stringify(environment));
   for (const source of [...sources, packages]) {
     for (const file of filesIn(source)) {

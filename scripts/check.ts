@@ -54,10 +54,11 @@ command(async () => {
   await check('lint', 'biome', ['check']);
   await test('unit tests');
   const bundle = ['export', '-p', 'android', '--output-dir', join(folder, 'android')];
-  await check('Android bundle', 'expo', bundle, {
+  await check('Hermes compilation', 'expo', bundle, {
     ...process.env,
     ...localEnvironment('http://localhost:8080'),
   });
+  await test('the app on Android', ['--config', 'e2e/android/vitest.config.mts']);
   await test('journeys', ['--config', 'e2e/vitest.config.mts']);
 
   console.log();

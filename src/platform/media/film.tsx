@@ -13,6 +13,7 @@ export function Film({ source, isPlaying }: FilmProps) {
   const player = useVideoPlayer(source, (created) => {
     created.muted = true;
     created.loop = true;
+    created.keepScreenOnWhilePlaying = false;
   });
   useEffect(() => {
     if (isPlaying) player.play();

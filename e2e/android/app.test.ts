@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import { featuresOnMap } from './fakes/map';
+import { type Phone, startPhone } from './phone';
+import { MARKETPLACE } from './setup';
+
+const HOMES_COUNT = /^نمایش \d+ از \d+ آگهی$/;
+
+const liveHome = ({ server }: Phone) =>
+  [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
+
+test('the app starts with homes on the map, and a press on one shows its card', async () => {
+  const phone = await startPhone();
+  await phone.see(HOMES_COUNT);
+  const { advertisements } = phone.server.state;
+  const { source, feature } = await phone.waitFor('a home on the map', () =>
+    featuresOnMap(phone.views).findLast(({ feature }) => advertisements.has(feature.properties?.id)),
+  );
+  const code = `کد آگهی ${feature.properties?.id}`;
+  expect(phone.shows(code)).toBe(false);
+  await phone.send(source, 'Press', { features: [feature] });
+  await phone.see(code);
+});
+
+test('a user is still signed in after a restart, and nothing of theirs is readable on the disk', async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  await phone.restart();
+  await phone.press(/^پروفایل/, 'tab');
+  await phone.see('سارا رضایی');
+
+  const saved = Buffer.concat([...phone.device.files.values()]);
+  expect(saved.length).toBeGreaterThan(0);
+  expect(saved.includes('09120000002')).toBe(false);
+});
+
+test('a link opens its home; the back button leads to the map, and then out of the app', async () => {
+  const phone = await startPhone();
+  const { id, estate } = liveHome(phone);
+  await phone.restart(`${MARKETPLACE}/fa/listing/${id}`);
+  await phone.see(new RegExp(estate.address!));
+
+  await phone.back();
+  await phone.see(HOMES_COUNT);
+  expect(phone.runtime.hasExited).toBe(false);
+  await phone.back();
+  expect(phone.runtime.hasExited).toBe(true);
+});
+
+test.each(['انتخاب عکس از گالری', 'گرفتن عکس'])('a picture is cropped and uploaded: %s', async (source) => {
+  const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
+  await phone.signIn(2);
+  await phone.press('ثبت مشخصات کاربری');
+  await phone.press('تغییر تصویر');
+  await phone.press(source);
+  await phone.press('تایید');
+  await phone.waitFor('the upload', () =>
+    phone.server.state.accounts.get(2)!.display_picture_path?.startsWith('uploads/'),
+  );
+});

@@ -1,0 +1,44 @@
+import { absent, type Fake, ignored } from './fake';
+
+type Finish = (result: { finished: boolean; value?: number }) => void;
+
+const FRAME = 1000 / 60;
+
+/** Animations of the native driver: nothing moves, but each ends when its frames have passed. */
+export const animated: Fake = ({ clock }) => {
+  const running = new Map<number, Finish>();
+  const end = (id: number, finished: boolean) => {
+    const finish = running.get(id);
+    running.delete(id);
+    finish?.({ finished });
+  };
+  return {
+    startAnimatingNode(id: number, _node: number, config: { frames?: number[]; iterations?: number }, finish: Finish) {
+      running.set(id, finish);
+      const isEndless = config.iterations === -1;
+      if (!isEndless) clock.after((config.frames?.length ?? 30) * FRAME, () => end(id, true));
+    },
+    stopAnimation: (id: number) => clock.after(0, () => end(id, false)),
+    ...absent('queueAndExecuteBatchedOperations'),
+    ...ignored(
+      'addAnimatedEventToView',
+      'addListener',
+      'connectAnimatedNodes',
+      'connectAnimatedNodeToView',
+      'createAnimatedNode',
+      'disconnectAnimatedNodeFromView',
+      'disconnectAnimatedNodes',
+      'dropAnimatedNode',
+      'finishOperationBatch',
+      'getValue',
+      'removeAnimatedEventFromView',
+      'removeListeners',
+      'restoreDefaultValues',
+      'setAnimatedNodeValue',
+      'startListeningToAnimatedNodeValue',
+      'startOperationBatch',
+      'stopListeningToAnimatedNodeValue',
+      'updateAnimatedNodeConfig',
+    ),
+  };
+};

@@ -1,0 +1,138 @@
+import { onTestFinished } from 'vitest';
+import { openMarketplace } from '../../server/testing';
+import type { Action } from '../../src/core/store/actions';
+import type { StoreState } from '../../src/core/store/store';
+import { createDevice, type Device } from './runtime/device';
+import type { Fiber, View } from './runtime/fabric';
+import { inSight, isEnabled, matches, nameOf, roleOf, type Text, textsOf, topModal } from './runtime/queries';
+import { Runtime } from './runtime/runtime';
+
+/** In the app's own milliseconds: how long a user waits for something, and how often they look. */
+const PATIENCE = 15_000;
+const GLANCE = 50;
+
+type Store = { dispatch: (action: Action) => void; getState: () => StoreState };
+
+/**
+ * The Android app in a user's hands, with a marketplace of its own. Every step throws what has gone wrong in the app:
+ * an uncaught error, an unhandled rejection, a logged warning, a text outside a `Text`, a call that no fake knows.
+ */
+export class Phone {
+  readonly server = openMarketplace();
+  readonly device: Device = createDevice(this.server.app.fetch);
+  runtime = new Runtime(this.device, Date.now(), null);
+
+  /** Starts the app anew. With a link, as Android does when the user follows one elsewhere. */
+  async start(link: string | null = null) {
+    this.runtime.stop();
+    this.runtime = new Runtime(this.device, this.runtime.clock.now, link);
+    this.runtime.start();
+    await this.waitFor('the first screen', () => textsOf(this.views).length);
+  }
+
+  /** The user leaves the app, Android ends it, and it is started again. */
+  async restart(link: string | null = null) {
+    await this.emit('appStateDidChange', { app_state: 'background' });
+    await this.start(link);
+  }
+
+  /** The views that are in sight. */
+  get views(): View[] {
+    return inSight(this.runtime.fabric.roots);
+  }
+
+  get store(): Store {
+    let fiber: Fiber | null = this.views.at(-1)!.fiber;
+    while (fiber && !fiber.memoizedProps?.store) fiber = fiber.return;
+    return fiber!.memoizedProps!.store as Store;
+  }
+
+  /** Lets so many of the app's milliseconds pass. */
+  wait(duration = 0) {
+    return this.runtime.run(duration);
+  }
+
+  /** Lets the app run until `look` finds something, and returns that. */
+  async waitFor<Found>(what: string, look: () => Found): Promise<NonNullable<Found>> {
+    for (let waited = 0; waited <= PATIENCE; waited += GLANCE) {
+      await this.wait(waited && GLANCE);
+      const found = look();
+      if (found) return found;
+    }
+    const controls = this.views.filter(roleOf).map((view) => `${roleOf(view)} "${nameOf(view)}"`);
+    throw new Error(`Waited in vain for ${what}. In sight:\n${[...textsOf(this.views), ...controls].join('\n')}`);
+  }
+
+  shows(text: Text): boolean {
+    return textsOf(this.views).some((shown) => matches(shown, text));
+  }
+
+  async see(text: Text) {
+    await this.waitFor(`the text ${text}`, () => this.shows(text));
+  }
+
+  /** The first enabled control with this role and name. */
+  find(role: string, name: Text): Promise<View> {
+    const fits = (view: View) => roleOf(view) === role && isEnabled(view) && matches(nameOf(view), name);
+    return this.waitFor(`the ${role} ${name}`, () => this.views.find(fits));
+  }
+
+  async press(name: Text, role = 'button') {
+    const view = await this.find(role, name);
+    const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
+    const touch = { ...place, identifier: 0, target: view.tag, timestamp: this.runtime.clock.now };
+    await this.send(view, 'TouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    await this.send(view, 'TouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+
+  /** Replaces the text of a field. */
+  async type(name: Text, text: string) {
+    const field = await this.find('textbox', name);
+    await this.send(field, 'Focus');
+    await this.send(field, 'Change', { text, eventCount: Number(field.props.mostRecentEventCount) + 1 });
+  }
+
+  /** Presses the keyboard's key that ends the input of a field. */
+  async submit(name: Text) {
+    const field = await this.find('textbox', name);
+    await this.send(field, 'SubmitEditing', { text: field.props.text });
+  }
+
+  /** Presses the back button, which Android gives to a modal first. */
+  back() {
+    const modal = topModal(this.runtime.fabric.roots);
+    return modal ? this.send(modal, 'RequestClose') : this.emit('hardwareBackPress');
+  }
+
+  /** Sends an event of a native view. */
+  send(view: View, event: string, payload?: object) {
+    this.runtime.fabric.send(view, event, payload);
+    return this.wait();
+  }
+
+  /** Sends an event of a native module. */
+  emit(event: string, payload?: unknown) {
+    this.runtime.emit(event, payload);
+    return this.wait();
+  }
+
+  /** Signs a guest in as one of the demo accounts, by the number at the end of its phone number. */
+  async signIn(account: number) {
+    await this.press('پروفایل', 'tab');
+    await this.press('ورود به حساب کاربری');
+    await this.press('ورود با رمز عبور ثابت');
+    await this.type('شماره موبایل', `0912000${String(account).padStart(4, '0')}`);
+    await this.type('رمز عبور', 'varno123');
+    await this.submit('رمز عبور');
+    await this.waitFor('the user', () => this.store.getState().auth.user);
+  }
+}
+
+/** A phone for one test, with the app started. `device` says where it differs from the usual one. */
+export async function startPhone(device: Partial<Device> = {}): Promise<Phone> {
+  const phone = new Phone();
+  Object.assign(phone.device, device);
+  onTestFinished(() => phone.runtime.stop());
+  await phone.start();
+  return phone;
+}

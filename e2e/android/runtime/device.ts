@@ -1,0 +1,28 @@
+import { phone } from '../../phone';
+
+export const WINDOW = { width: 390, height: 844 };
+
+/** A phone with the app newly installed. This outlives a restart of the app; tests prepare it, and read it. */
+export function createDevice(network: (request: Request) => Response | Promise<Response>) {
+  return {
+    network,
+    isOnline: true,
+    /** The requests that left the phone. */
+    sent: [] as { method: string; url: URL; body: string }[],
+    files: new Map<string, Uint8Array>(),
+    keystore: new Map<string, string>(),
+    /** How the user answers when the app asks for a permission. */
+    allows: { location: true, camera: true, notifications: true },
+    position: { ...phone.geolocation! },
+    /** The picture files that the user picks in the gallery; the first is also what the camera takes. */
+    pictures: [] as string[],
+    /** The addresses that the app has handed to other apps. */
+    opened: [] as string[],
+    shared: [] as string[],
+    clipboard: '',
+    /** The texts of the system's alerts, which the user closes at once. */
+    alerts: [] as string[],
+  };
+}
+
+export type Device = ReturnType<typeof createDevice>;

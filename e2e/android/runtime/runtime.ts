@@ -1,0 +1,110 @@
+import { EventEmitter } from 'node:events';
+import { readFileSync } from 'node:fs';
+import { setImmediate as afterMicrotasks } from 'node:timers/promises';
+import { createContext, Script } from 'node:vm';
+import { inject } from 'vitest';
+import { nativeGlobals } from '../fakes';
+import { Clock } from './clock';
+import type { Device } from './device';
+import { Fabric } from './fabric';
+
+/** The modules of React Native that the native side calls. */
+interface Callable {
+  AppRegistry: { runApplication: (name: string, parameters: object) => void };
+  RCTDeviceEventEmitter: { emit: (event: string, payload: unknown) => void };
+}
+
+const LOG_LEVEL_WARNING = 2;
+/** More steps than this in no time at all are an endless loop. */
+const MOST_STEPS = 10_000;
+
+let bundle: Script | undefined;
+
+/** One run of the app: the Android bundle in a JavaScript world of its own, with all that is native faked. */
+export class Runtime {
+  readonly clock: Clock;
+  readonly fabric = new Fabric((message) => this.fault(message));
+  /** The events of the libraries' modules. */
+  readonly events = new EventEmitter().setMaxListeners(0);
+  /** The app has handed the back button to the system, which closes it. */
+  hasExited = false;
+  private readonly faults: string[] = [];
+  private readonly jobs: (() => Promise<void>)[] = [];
+  private readonly callable = new Map<string, () => unknown>();
+
+  constructor(
+    readonly device: Device,
+    now: number,
+    /** The link that started the app. */
+    readonly link: string | null,
+  ) {
+    this.clock = new Clock(now);
+  }
+
+  start() {
+    const file = inject('androidBundle');
+    bundle ??= new Script(readFileSync(file, 'utf8'), { filename: file });
+    process.on('unhandledRejection', this.fault);
+    const context = createContext({
+      ...this.clock.globals(),
+      ...nativeGlobals(this),
+      // Node's, so that bytes from a fake are bytes to the app.
+      ArrayBuffer,
+      Uint8Array,
+      TextEncoder,
+      HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {} },
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, create: () => unknown) => this.callable.set(name, create),
+      nativeLoggingHook: (message: string, level: number) => level >= LOG_LEVEL_WARNING && this.fault(message),
+    });
+    bundle.runInContext(context);
+    this.throwFaults();
+    this.module('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  stop() {
+    process.off('unhandledRejection', this.fault);
+  }
+
+  /** Fails the test, even when the app catches the error. */
+  readonly fault = (fault: unknown) => {
+    this.faults.push(String((fault as Error | null)?.stack ?? fault));
+  };
+
+  /** Sends an event of a native module to its listeners. */
+  emit(event: string, payload?: unknown) {
+    this.events.emit(event, payload);
+    this.module('RCTDeviceEventEmitter').emit(event, payload);
+  }
+
+  /** Native work that takes real time. It is done in the order of asking, while the app's time stands still. */
+  inBackground<Result>(work: () => Promise<Result>): Promise<Result> {
+    return new Promise((resolve, reject) => this.jobs.push(() => work().then(resolve, reject)));
+  }
+
+  /** Lets the app run for so many of its milliseconds, and throws what went wrong meanwhile. */
+  async run(duration = 0) {
+    const end = this.clock.now + duration;
+    for (let steps = 0; await this.step(end); steps++) {
+      if (steps > MOST_STEPS + duration) throw new Error('The app never comes to rest.');
+    }
+    this.clock.now = end;
+    this.throwFaults();
+  }
+
+  private throwFaults() {
+    if (this.faults.length) throw new Error([...new Set(this.faults.splice(0))].join('\n\n'));
+  }
+
+  private async step(end: number) {
+    await afterMicrotasks();
+    if (this.fabric.mount() || this.clock.runNext(this.clock.now)) return true;
+    const job = this.jobs.shift();
+    await job?.();
+    return Boolean(job) || this.clock.runNext(end);
+  }
+
+  private module<Name extends keyof Callable>(name: Name) {
+    return this.callable.get(name)!() as Callable[Name];
+  }
+}
