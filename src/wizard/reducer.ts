@@ -10,11 +10,9 @@ import {
   updateAdvertisementTypes,
 } from './actions';
 import * as changes from './record/changes';
-import { defaultParts, type PartName, type Parts } from './record/parts';
+import { dealsByKind, defaultParts, type PartName, type Parts } from './record/parts';
 
 const changesByType = new Map(Object.values(changes).map((change) => [change.type, change]));
-
-const dealsByKind: Record<number, string> = { 2: 'rent', 3: 'presale' };
 
 /** What a change writes into its parts. */
 function changedFields(field: string, action: Action & { data: unknown }): object {

@@ -3,6 +3,7 @@ import { createNavigate } from '../core/navigation/actions';
 import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
 import { createResetAdvertisementAction, resetImagesAction } from './actions';
+import { fillStoreAdvertisementObject } from './record/refill';
 
 /** Begins a new home. */
 export const startAdvertisement = (): Thunk => (dispatch) => {
@@ -11,18 +12,28 @@ export const startAdvertisement = (): Thunk => (dispatch) => {
   dispatch(createNavigate('AddAdvertisementSecondStep'));
 };
 
-/** Changes where a home stands. Its steps edit the advertisement on show. */
+/** Changes where a home stands. */
 export const navigateToFifthStep =
-  ({ estate }: Advertisement): Thunk =>
+  (advertisement: Advertisement): Thunk =>
   (dispatch) => {
-    if (estate.location) dispatch(createChangeRegionCenterPointAction(estate.location));
+    const { location } = advertisement.estate;
+    dispatch(fillStoreAdvertisementObject(advertisement));
+    if (location) dispatch(createChangeRegionCenterPointAction(location));
     dispatch(createNavigate('AddAdvertisementFifthStep', { shouldUpdate: true }));
   };
 
 /** Changes what an advertisement says. */
-export const navigateToSixthStep = (_: Advertisement) =>
-  createNavigate('AddAdvertisementSixthStep', { shouldUpdate: true });
+export const navigateToSixthStep =
+  (advertisement: Advertisement): Thunk =>
+  (dispatch) => {
+    dispatch(fillStoreAdvertisementObject(advertisement));
+    dispatch(createNavigate('AddAdvertisementSixthStep', { shouldUpdate: true }));
+  };
 
 /** Changes the pictures of a home. */
-export const navigateToSeventhStep = (_: Advertisement) =>
-  createNavigate('AdvertisementSeventhStep', { shouldUpdate: true });
+export const navigateToSeventhStep =
+  (advertisement: Advertisement): Thunk =>
+  (dispatch) => {
+    dispatch(fillStoreAdvertisementObject(advertisement));
+    dispatch(createNavigate('AdvertisementSeventhStep', { shouldUpdate: true }));
+  };

@@ -99,7 +99,7 @@ const defaultGarden = { has_garden_building: null as Bool };
 const defaultCommercial = { is_goodwill: null as Bool, is_ownership: null as Bool };
 
 /** The option that was chosen. Only its id counts. */
-type Option = { id: string } | null;
+type Option = { id: Str } | null;
 
 const defaultProperties = {
   properties_situation_types: [] as string[],
@@ -150,9 +150,14 @@ export type Parts = typeof defaultParts;
 export type PartName = keyof Parts;
 
 /** The part that holds the prices of the record's kind. */
-export const dealName = ({ advertisement: { advertisement_type: kind } }: Parts) =>
+const dealName = ({ advertisement: { advertisement_type: kind } }: Parts) =>
   kind === 'rent' || kind === 'presale' ? kind : 'sale';
 
 /** The prices and terms of the record's kind. */
 export const dealOf = (record: Parts): Partial<Parts['sale'] & Parts['rent'] & Parts['presale']> =>
   record[dealName(record)];
+
+/** The price record that goes with each advertisement type. A construction contribution has none. */
+export const dealsByKind: Partial<Record<number, 'sale' | 'rent' | 'presale'>> = { 1: 'sale', 2: 'rent', 3: 'presale' };
+
+export const estateParts = ['residential', 'factory', 'garden', 'commercial'] as const;

@@ -1,0 +1,85 @@
+import type { Estate } from '../../advertisement/types';
+import { electricityTypes, wallPlugsDataType } from '../../reference/choiceSets';
+import type { PropertyCategory } from '../../reference/properties';
+import type { EstatePropertiesMap } from '../types';
+import type { Parts } from './parts';
+
+type Features = Parts['properties'];
+type KeysOf<Value> = { [Key in keyof Features]: Features[Key] extends Value ? Key : never }[keyof Features];
+export type FeatureList = KeysOf<string[]>;
+
+/** The category whose titles each list holds. */
+export const listCategories: Record<FeatureList, PropertyCategory> = {
+  properties_situation_types: 'SITUATION_TYPE',
+  properties_luxury_types: 'LUXURY_TYPE',
+  properties_geographical_directions: 'GEOGRAPHICAL_DIRECTION',
+  properties_structure_types: 'STRUCTURE_TYPE',
+  properties_light_catching_directions: 'LIGHT_CATCHING',
+  properties_flooring_types: 'FLOORING_TYPE',
+  properties_cooling_and_heating_systems: 'HEATER_AND_AIR_CONDITIONING_SYSTEM',
+  properties_building_face_types: 'BUILDING_FACE_TYPE',
+  properties_cabinet_types: 'CABINET_TYPE',
+  properties_windows_types: 'WINDOW_TYPE',
+  properties_building_types: 'BUILDING_TYPE',
+  properties_view_types: 'VIEW_TYPE',
+  properties_room_types: 'ROOM_TYPE',
+  properties_furnished_amenities: 'APPLIANCE',
+  property_general_amenity_wall_plugs: 'GENERAL_AMENITY_TYPE',
+  property_general_amenities_partial: 'GENERAL_AMENITY_TYPE',
+};
+export const featureLists = Object.keys(listCategories) as FeatureList[];
+
+/** The amenities that have a field of their own, by their titles, and what is said of each. */
+const amenityKinds = {
+  special_amenity_bathroom: 'number',
+  special_amenity_elevator: 'number',
+  special_amenity_kitchen: 'number',
+  special_amenity_master_room: 'number',
+  special_amenity_normal_bath: 'number',
+  special_amenity_persian_bath: 'number',
+  special_amenity_parking: 'number',
+  special_amenity_city_gas: 'access',
+  special_amenity_city_water: 'access',
+  special_amenity_telephone_line: 'number',
+} as const;
+export const amenities = Object.keys(amenityKinds) as (keyof typeof amenityKinds)[];
+
+/** The chosen features as the server takes them. */
+export function toPropertiesMap(features: Features): EstatePropertiesMap {
+  const map: EstatePropertiesMap = {};
+  for (const title of featureLists.flatMap((list) => features[list])) map[title] = {};
+  for (const title of amenities) {
+    const value = features[`property_${title}`];
+    if (value !== null) map[title] = typeof value === 'number' ? { number: value } : { access: value.id };
+  }
+  const phase = features.property_special_amenity_electricity_data;
+  const access = features.property_special_amenity_electricity_type;
+  if (phase?.id) map[phase.id] = access ? { access: access.id } : {};
+  return map;
+}
+
+const listOf = ({ title, category }: Estate['properties'][number]) => {
+  if (category !== 'GENERAL_AMENITY_TYPE') return featureLists.find((list) => listCategories[list] === category);
+  const isCovering = wallPlugsDataType.some(({ id }) => id === title);
+  return isCovering ? 'property_general_amenity_wall_plugs' : 'property_general_amenities_partial';
+};
+
+/** The way back: a stored home's features, sorted into the record's fields. */
+export function fromProperties(properties: Estate['properties']) {
+  const fields: [keyof Features, Features[keyof Features]][] = featureLists.map((list) => [
+    list,
+    properties.filter((property) => listOf(property) === list).map(({ title }) => title),
+  ]);
+  const find = (title: string) => properties.find((property) => property.title === title);
+  for (const title of amenities) {
+    const found = find(title);
+    const value = amenityKinds[title] === 'number' ? found?.pivot.number : found && { id: found.pivot.access };
+    fields.push([`property_${title}`, value ?? null]);
+  }
+  const phase = electricityTypes.map(({ id }) => find(id)).find(Boolean);
+  if (phase) {
+    fields.push(['property_special_amenity_electricity_data', { id: phase.title }]);
+    fields.push(['property_special_amenity_electricity_type', { id: phase.pivot.access }]);
+  }
+  return fields;
+}

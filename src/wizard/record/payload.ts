@@ -1,0 +1,32 @@
+import type { StoreState } from '../../core/store/store';
+import type { AdvertisementPayload } from '../types';
+import { toPropertiesMap } from './features';
+import { dealsByKind, estateParts } from './parts';
+import { hasField } from './visibility';
+
+/** The body that stores the wizard's record. A field goes along, even when it is null, if this kind of home has it. */
+export function extractAdvertisementData(state: StoreState): { data: AdvertisementPayload } {
+  const record = state.advertisement.store;
+  const prune = <Part extends object>(part: Part) =>
+    Object.fromEntries(Object.entries(part).filter(([key]) => hasField(record, key))) as Partial<Part>;
+
+  const { estate_type_id, document_type_id, application_ids, location, ...fields } = record.estate;
+  const estate: AdvertisementPayload['estate'] = {
+    estate_type_id,
+    ...(document_type_id !== undefined && { document_type_id }),
+    application_ids: application_ids.map(({ id }) => id),
+    ...prune({
+      ...(location && { location: { type: 'Point', coordinates: [location.longitude, location.latitude] } }),
+      ...fields,
+    } satisfies Partial<AdvertisementPayload['estate']>),
+    properties: toPropertiesMap(record.properties),
+  };
+  for (const name of estateParts) {
+    const kept = prune(record[name]);
+    const isPrunedAway = Object.keys(kept).length === 0 && Object.keys(record[name]).length > 0;
+    if (!isPrunedAway) Object.assign(estate, { [name]: kept });
+  }
+
+  const deal = dealsByKind[record.advertisement.advertisement_type_id ?? 0];
+  return { data: { ...record.advertisement, estate, ...(deal && { [deal]: prune(record[deal]) }) } };
+}

@@ -1,0 +1,67 @@
+import { shownAdvertisement } from '../../advertisement/reducer';
+import { createSuccessAction } from '../../advertisement/requests';
+import type { Advertisement } from '../../advertisement/types';
+import { serverRequest } from '../../core/http/request';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import type { StoreState, Thunk } from '../../core/store/store';
+import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
+import { extractAdvertisementData } from './payload';
+
+const NO_ANSWER = 'پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.';
+
+/** Sends once at a time, from the step on top. A guest is led to sign in, comes back and presses again. */
+const save =
+  (requestOf: (state: StoreState, stepKey: string) => Thunk<Promise<unknown>> | null): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (state.advertisement.store.isFetching) return;
+    if (!state.auth.user) return dispatch(createNavigate('QuickLogin'));
+    const request = requestOf(state, state.nav.routes[state.nav.index].key);
+    return request && dispatch(request);
+  };
+
+const isOpen = ({ nav }: StoreState, key: string) => nav.routes.some((route) => route.key === key);
+
+/** Publishes the record as a new advertisement, and goes on to its pictures. */
+export const storeAdvertisementDataRequest = () =>
+  save((state, stepKey) =>
+    serverRequest({
+      method: 'post',
+      path: '/api/advertisement',
+      body: extractAdvertisementData(state).data,
+      types: storeAdvertisementTypes,
+      staysOnScreen: true,
+      timeoutText: NO_ANSWER,
+      then: () => (dispatch, getState) => {
+        // Whoever only went a step back would publish it again; whoever has opened another home is left alone.
+        const isSameHome = getState().advertisement.store.advertisement === state.advertisement.store.advertisement;
+        if (isSameHome || isOpen(getState(), stepKey)) dispatch(createNavigate('AdvertisementSeventhStep'));
+      },
+    }),
+  );
+
+const finishUpdate =
+  (saved: Advertisement, stepKey: string): Thunk =>
+  (dispatch, getState) => {
+    // A late answer must not take the place of another home that has been opened since.
+    if (isOpen(getState(), stepKey) || shownAdvertisement(getState())?.id === saved.id) {
+      dispatch(createSuccessAction(saved));
+    }
+    dispatch(createNavigationGoBack(stepKey));
+  };
+
+/** Saves the advertisement that was loaded into the record, and closes the step that asked for it. */
+export const requestUpdateAdvertisement = () =>
+  save((state, stepKey) => {
+    const { status, ...body } = extractAdvertisementData(state).data;
+    if (body.id === null) return null;
+    return serverRequest({
+      method: 'put',
+      path: `/api/advertisement/${body.id}`,
+      // A published, rejected or expired advertisement leaves its status to the server.
+      body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
+      types: updateAdvertisementTypes,
+      staysOnScreen: true,
+      then: (saved) => finishUpdate(saved, stepKey),
+    });
+  });
