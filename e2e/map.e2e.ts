@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { journey } from './journey';
 
@@ -14,6 +14,19 @@ async function drag(page: Page, points: [x: number, y: number][]) {
   await page.mouse.down();
   for (const point of points.slice(1)) await page.mouse.move(...point, { steps: 8 });
   await page.mouse.up();
+}
+
+/** Flicks a row to the right, again and again without a pause. */
+async function swipe(page: Page, row: Locator, times: number) {
+  const { y } = (await row.boundingBox())!;
+  const screen = await page.context().newCDPSession(page);
+  for (let count = 0; count < times; count += 1) {
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 120, y: y + 80 }] });
+    for (const x of [160, 200, 240]) {
+      await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y: y + 80 }] });
+    }
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
 }
 
 journey('a visitor looks at homes on the map, draws an area, and goes to another city', async ({ page }) => {
@@ -43,6 +56,12 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
   await page.getByRole('button', { name: 'تماس' }).first().waitFor();
   await page.goBack();
   await cards.getByText(next).waitFor();
+
+  // Every swipe counts, however soon it follows the one before. Behind the card in view waits one more.
+  const places = () => cards.locator('> div > div').count();
+  const before = await places();
+  await swipe(page, cards, 5);
+  await expect.poll(places).toBe(before + 5);
 
   await drag(page, [
     [200, 200],

@@ -2,26 +2,35 @@ import {
   type CSSProperties,
   type KeyboardEvent,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
-  useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dragWithMouse } from './dragWithMouse.web';
+import { followSwipes } from './followSwipes.web';
 import type { SnapScrollerProps } from './SnapScroller.types';
 
 const steps: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
+/** A swipe of this many points turns to the next place, however wide that is. */
+const TURN = 30;
+/** A wheel sends many events for one flick. */
+const WHEEL_PAUSE = 250;
+
 /** Whether a wheel over this element would move a page that it stands in. */
-function standsInScrollingPage(element: HTMLElement): boolean {
-  for (let outer = element.parentElement; outer; outer = outer.parentElement) {
+function standsInScrollingPage(element: Element): boolean {
+  for (let outer: Element | null = element; outer; outer = outer.parentElement) {
     const canScroll = /auto|scroll/.test(getComputedStyle(outer).overflowY);
     if (canScroll && outer.scrollHeight > outer.clientHeight + 1) return true;
   }
   return false;
 }
 
+/**
+ * The row is moved from here and not by the browser's scrolling, which drops a swipe that comes while it snaps: a swipe
+ * counts at once, from the place that the one before has chosen, and the glide only follows.
+ */
 export function SnapScroller({
   ref,
   width,
@@ -35,131 +44,111 @@ export function SnapScroller({
   onRest,
   children,
 }: SnapScrollerProps) {
-  const scroller = useRef<HTMLDivElement>(null);
-  const passed = useRef(initialPosition);
+  const frame = useRef<HTMLDivElement>(null);
+  const row = useRef<HTMLDivElement>(null);
+  const position = useRef(initialPosition);
   const way = isRightToLeft ? -1 : 1;
-  // A row that grows to the left while it glides would glide on by what was added: it grows when it rests.
-  const [count, setCount] = useState(children.length);
-  const isGliding = useRef(false);
+  const last = Math.max(0, children.length - 1);
+  const within = (place: number) => Math.max(0, Math.min(last, place));
+
+  /** `place` may lie between two places. */
+  const show = (place: number, isAnimated: boolean) => {
+    if (!row.current) return;
+    row.current.style.transition = isAnimated ? 'transform 250ms ease-out' : 'none';
+    row.current.style.transform = `translateX(${-way * place * itemWidth}px)`;
+  };
+  const goTo = (place: number, isAnimated: boolean) => {
+    position.current = within(place);
+    show(position.current, isAnimated);
+    onPass(position.current);
+    onRest(position.current);
+  };
+  useImperativeHandle(ref, () => ({ goTo }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row that only grows glides on undisturbed
+  useLayoutEffect(() => show(position.current, false), [itemWidth, way]);
   useLayoutEffect(() => {
-    if (!isGliding.current) setCount(children.length);
-  }, [children.length]);
+    if (children.length && position.current > last) goTo(last, false);
+  });
 
-  // A list from right to left begins at 0 and counts down.
-  const position = () => Math.round(Math.abs(scroller.current!.scrollLeft) / itemWidth);
-  const goTo = (target: number, isAnimated: boolean) => {
-    const left = way * Math.max(0, Math.min(count - 1, target)) * itemWidth;
-    scroller.current?.scrollTo({ left, behavior: isAnimated ? 'smooth' : 'instant' });
-  };
-  const rest = () => {
-    isGliding.current = false;
-    setCount(children.length);
-    onRest(position());
-  };
-  const latest = useRef({ goTo, rest, position });
-  latest.current = { goTo, rest, position };
+  /** Where the row stood when the finger took it, which may be in the middle of a glide. */
+  const grabbed = useRef(0);
+  const placesOf = (distance: number) => (-way * distance) / itemWidth;
+  const grab = useEffectEvent(() => {
+    grabbed.current = placesOf(new DOMMatrix(getComputedStyle(row.current!).transform).e);
+  });
+  const drag = useEffectEvent((distance: number) => {
+    const place = within(grabbed.current + placesOf(distance));
+    show(place, false);
+    onPass(Math.round(place));
+  });
+  const drop = useEffectEvent((distance: number) => {
+    const places = placesOf(distance);
+    const isTurn = Math.abs(distance) >= Math.min(TURN, itemWidth / 3);
+    goTo(position.current + (isTurn ? Math.sign(places) * Math.max(1, Math.round(Math.abs(places))) : 0), true);
+  });
 
-  useImperativeHandle(ref, () => ({ goTo: (...way) => latest.current.goTo(...way) }), []);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first place is taken from outside
-  useLayoutEffect(() => goTo(initialPosition, false), []);
+  const lastWheel = useRef(Number.NEGATIVE_INFINITY);
+  const wheel = useEffectEvent((event: WheelEvent) => {
+    const isSideways = Math.abs(event.deltaX) >= Math.abs(event.deltaY);
+    if (event.ctrlKey || (!isSideways && standsInScrollingPage(event.target as Element))) return;
+    event.preventDefault();
+    if (event.timeStamp - lastWheel.current < WHEEL_PAUSE) return;
+    lastWheel.current = event.timeStamp;
+    goTo(position.current + Math.sign(isSideways ? way * event.deltaX : event.deltaY), true);
+  });
 
   useEffect(() => {
-    const element = scroller.current!;
-    const end = () => {
-      // The end of a glide, too, may be told after the row has gone.
-      if (scroller.current) latest.current.rest();
-    };
-    let isWheelBusy = false;
-    const wheel = (event: WheelEvent) => {
-      if (Math.abs(event.deltaX) >= Math.abs(event.deltaY) || event.ctrlKey || standsInScrollingPage(element)) return;
-      event.preventDefault();
-      if (isWheelBusy) return;
-      isWheelBusy = true;
-      setTimeout(() => {
-        isWheelBusy = false;
-      }, 250);
-      latest.current.goTo(latest.current.position() + Math.sign(event.deltaY), true);
-    };
-    element.addEventListener('scrollend', end);
-    element.addEventListener('wheel', wheel, { passive: false });
+    if (!isScrollEnabled) return;
+    const element = frame.current!;
+    const turn = (event: WheelEvent) => wheel(event);
+    element.addEventListener('wheel', turn, { passive: false });
+    const stop = followSwipes(element, { onStart: () => grab(), onMove: (by) => drag(by), onEnd: (by) => drop(by) });
     return () => {
-      element.removeEventListener('scrollend', end);
-      element.removeEventListener('wheel', wheel);
+      stop();
+      element.removeEventListener('wheel', turn);
     };
-  }, []);
-
-  useEffect(
-    () => (isScrollEnabled ? dragWithMouse(scroller.current!, itemWidth) : undefined),
-    [isScrollEnabled, itemWidth],
-  );
+  }, [isScrollEnabled]);
 
   const press = (event: KeyboardEvent) => {
     const step = steps[event.key];
     if (!step || event.target !== event.currentTarget || !isScrollEnabled) return;
     event.preventDefault();
-    goTo(position() + step * way, true);
+    goTo(position.current + step * way, true);
   };
 
-  const side = (width - itemWidth) / 2;
   return (
     <View style={[{ width }, style]}>
       {/* biome-ignore lint/a11y/useSemanticElements: a carousel is no form */}
       <div
-        ref={scroller}
+        ref={frame}
         role="group"
         aria-label={label}
         // biome-ignore lint/a11y/noNoninteractiveTabindex: arrow keys move it
         tabIndex={0}
         onKeyDown={press}
-        onScroll={() => {
-          // The last move may be told after the row has gone.
-          if (!scroller.current) return;
-          isGliding.current = true;
-          const now = position();
-          if (now !== passed.current) onPass(now);
-          passed.current = now;
-        }}
-        style={{
-          ...scrolling,
-          overflowX: isScrollEnabled ? 'auto' : 'hidden',
-          direction: isRightToLeft ? 'rtl' : 'ltr',
-        }}
+        style={{ ...frameStyle, direction: isRightToLeft ? 'rtl' : 'ltr' }}
       >
-        {children.slice(0, count).map((child, index) => (
-          <div
-            key={index}
-            style={{
-              ...place,
-              width: itemWidth,
-              [isRightToLeft ? 'marginRight' : 'marginLeft']: index ? 0 : side,
-              [isRightToLeft ? 'marginLeft' : 'marginRight']: index === count - 1 ? side : 0,
-            }}
-          >
-            <View style={styles.item}>{child}</View>
-          </div>
-        ))}
+        <div ref={row} style={{ ...rowStyle, paddingInlineStart: (width - itemWidth) / 2 }}>
+          {children.map((child, index) => (
+            <div key={index} style={{ ...placeStyle, width: itemWidth }}>
+              <View style={styles.item}>{child}</View>
+            </div>
+          ))}
+        </div>
       </div>
     </View>
   );
 }
 
-const scrolling: CSSProperties = {
+const frameStyle: CSSProperties = {
   display: 'flex',
   height: '100%',
-  overflowY: 'hidden',
-  overscrollBehaviorX: 'contain',
-  scrollSnapType: 'x mandatory',
-  scrollbarWidth: 'none',
+  overflow: 'clip',
+  touchAction: 'pan-y pinch-zoom',
   outlineOffset: -2,
 };
-
-const place: CSSProperties = {
-  display: 'flex',
-  flexShrink: 0,
-  direction: 'ltr',
-  scrollSnapAlign: 'center',
-  scrollSnapStop: 'always',
-};
+const rowStyle: CSSProperties = { display: 'flex', flexShrink: 0, willChange: 'transform' };
+const placeStyle: CSSProperties = { display: 'flex', flexShrink: 0, direction: 'ltr' };
 
 const styles = StyleSheet.create({ item: { flex: 1 } });

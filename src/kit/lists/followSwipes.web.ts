@@ -1,0 +1,79 @@
+/** Less than this is a press that slipped. */
+const SLOP = 6;
+
+interface SwipeHandlers {
+  onStart: () => void;
+  /** How far the finger is from where it came down, to the right. */
+  onMove: (distance: number) => void;
+  onEnd: (distance: number) => void;
+}
+
+/**
+ * Follows a finger or a mouse that moves sideways over the element; what moves up or down is left to the page.
+ * Returns what stops it.
+ */
+export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: SwipeHandlers): () => void {
+  let start: { x: number; y: number } | undefined;
+  let distance = 0;
+  let isSwiping = false;
+  let hasSwiped = false;
+
+  const begin = ({ clientX, clientY }: MouseEvent | Touch) => {
+    start = { x: clientX, y: clientY };
+    hasSwiped = false;
+  };
+  const move = ({ clientX, clientY }: MouseEvent | Touch) => {
+    if (!start) return;
+    distance = clientX - start.x;
+    if (!isSwiping) {
+      const rise = Math.abs(clientY - start.y);
+      if (Math.max(Math.abs(distance), rise) < SLOP) return;
+      if (rise > Math.abs(distance)) return end();
+      isSwiping = hasSwiped = true;
+      onStart();
+    }
+    onMove(distance);
+  };
+  const end = (isCancelled = false) => {
+    if (isSwiping) onEnd(isCancelled ? 0 : distance);
+    start = undefined;
+    isSwiping = false;
+  };
+
+  const listening = new AbortController();
+  const options = { signal: listening.signal, passive: false };
+  // A second finger is a pinch, which belongs to what lies under it.
+  element.addEventListener(
+    'touchstart',
+    ({ touches }) => (touches.length > 1 ? end(true) : begin(touches[0])),
+    options,
+  );
+  element.addEventListener(
+    'touchmove',
+    (event) => {
+      move(event.touches[0]);
+      // Or the browser takes it for its own swipe back.
+      if (isSwiping && event.cancelable) event.preventDefault();
+    },
+    options,
+  );
+  element.addEventListener('touchend', () => end(), options);
+  element.addEventListener('touchcancel', () => end(true), options);
+
+  element.addEventListener('mousedown', (event) => event.button === 0 && begin(event), options);
+  addEventListener('mousemove', move, options);
+  addEventListener('mouseup', () => end(), options);
+  element.addEventListener('dragstart', (event) => event.preventDefault(), options);
+  // The end of a swipe is no press on what lies under the mouse.
+  element.addEventListener(
+    'click',
+    (event) => {
+      if (!hasSwiped) return;
+      event.stopPropagation();
+      event.preventDefault();
+      hasSwiped = false;
+    },
+    { ...options, capture: true },
+  );
+  return () => listening.abort();
+}
