@@ -1,16 +1,36 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { filesIn } from './files';
+import { Complaint } from './run';
 
-const firstFonts = /\/(Vazirmatn-UI-FD-(Regular|Bold)|varno_v1)\.\w+\.woff2$/;
+const firstFonts = ['Vazirmatn-UI-FD-Regular', 'Vazirmatn-UI-FD-Bold', 'varno_v1'];
+
+/** Another version of the bundler may write its output otherwise: that must fail the build, not the page. */
+function only<Match>(matches: Match[], what: unknown): Match {
+  if (matches.length === 1) return matches[0];
+  throw new Complaint(
+    `The bundler's output holds ${what} ${matches.length} times, not once: see scripts/quickenPage.ts.`,
+  );
+}
+
+function replaceOnce(page: string, pattern: RegExp, replace: (match: string, group: string) => string) {
+  only([...page.matchAll(pattern)], pattern);
+  return page.replace(pattern, replace);
+}
 
 /** The fonts of the first screen start on their way together with the scripts that use them. */
 function preloadFonts(page: string, folder: string) {
-  const links = [...filesIn(folder)]
-    .filter((file) => firstFonts.test(file))
+  const files = [...filesIn(folder)];
+  const links = firstFonts
+    .map((font) =>
+      only(
+        files.filter((file) => file.includes(`/${font}.`) && file.endsWith('.woff2')),
+        font,
+      ),
+    )
     .map((file) => `<link rel="preload" as="font" crossorigin href="/${relative(folder, file)}">`);
-  return page.replace('</head>', `${links.join('')}</head>`);
+  return replaceOnce(page, /<\/head>/g, () => `${links.join('')}</head>`);
 }
 
 /**
@@ -33,32 +53,21 @@ const loadTogether = (shared: string) => `
  * needs it. It comes with the first screen instead, so that the start does not grow with the number of screens.
  */
 const postponeSharedScript = (page: string) =>
-  page.replace(
-    /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/,
+  replaceOnce(
+    page,
+    /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/g,
     (_, path) => `<script>{${loadTogether(path)}}</script>`,
   );
-
-/** Cuts the first script between two modules, near its middle: the browser fetches and reads both halves at once. */
-function halveFirstScript(page: string, folder: string) {
-  return page.replace(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (_, path) => {
-    const script = readFileSync(join(folder, path), 'utf8');
-    const middle = script.indexOf('\n__d(', script.length / 2);
-    const halves = [script.slice(0, middle), script.slice(middle)];
-    rmSync(join(folder, path));
-    return halves
-      .map((half, number) => {
-        const name = path.replace('/index-', `/index-${number}-`);
-        writeFileSync(join(folder, name), half);
-        return `<script src="${name}" defer></script>`;
-      })
-      .join('');
-  });
-}
 
 /** Makes an exported page start sooner. */
 export function quickenPage(folder: string) {
   const file = join(folder, 'index.html');
-  const page = halveFirstScript(readFileSync(file, 'utf8'), folder);
+  const page = readFileSync(file, 'utf8');
+  const scripts = [...filesIn(folder)].filter((name) => /\/index-\w+\.js$/.test(name));
+  only(
+    scripts.filter((name) => readFileSync(name, 'utf8').includes('__loadBundleAsync')),
+    'the loader of scripts',
+  );
   writeFileSync(file, postponeSharedScript(preloadFonts(page, folder)));
   // Compressed copies lie beside the texts, so that none is compressed while somebody waits for it.
   for (const text of [...filesIn(folder)].filter((name) => /\.(js|mjs|css|html|json|svg)$/.test(name))) {

@@ -57,7 +57,8 @@ export function listen(answer: Answer, port: number): Promise<{ port: number; cl
       const taken = error.code === 'EADDRINUSE';
       reject(taken ? new Complaint(`Port ${port} is in use: choose another one with PORT=${port + 1}.`) : error);
     });
-    server.listen(port, () => {
+    // Its passwords are known to all and anybody may push: only this machine reaches it, unless asked otherwise.
+    server.listen(port, process.env.HOST || '127.0.0.1', () => {
       const close = () => {
         server.close();
         server.closeAllConnections();
