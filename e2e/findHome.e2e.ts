@@ -18,11 +18,21 @@ journey('a visitor says what to look for, puts the homes in order and opens one'
   const isAsked = (text: string) => /^(پیش )?فروش آپارتمان/.test(text);
   await expect.poll(async () => (await texts()).map(isAsked)).toSatisfy((all) => all.length > 1 && all.every(Boolean));
 
+  const pages: number[] = [];
+  page.on(
+    'request',
+    (call) => call.url().includes('/filter?') && pages.push(Number(/page=(\d+)/.exec(call.url())?.[1])),
+  );
+  await page.mouse.move(200, 400);
+  await expect.poll(() => page.mouse.wheel(0, 3000).then(() => pages)).toContain(3);
+  await page.getByRole('progressbar', { name: 'در حال بارگذاری' }).first().waitFor({ state: 'detached' });
   await press('button', 'مرتب سازی');
+  pages.length = 0;
   await press('radio', 'قیمت از کم به زیاد');
   const isSorted = (all: number[]) =>
     all.length > 1 && all.every((price, place) => place === 0 || price >= all[place - 1]);
   await expect.poll(prices).toSatisfy(isSorted);
+  expect(pages).toEqual([1]);
 
   const number = (await texts())[0].match(/کد آگهی (\d+)/)![1];
   await cards.first().click();

@@ -1,87 +1,28 @@
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Suspense } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { openMarketplace } from '../../server/testing';
-import { GlobalModalComponent } from '../app/GlobalModalComponent';
-import { screenOf } from '../app/screens';
-import { createStore } from '../app/store';
 import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
 import type { RouteName } from '../core/navigation/routes';
-import { ScreenProvider } from '../core/navigation/screen';
 import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
-import { useAppSelector } from '../core/store/store';
+import { notJson, refusal as refusalWith } from '../testing/faults';
+import type { Server } from '../testing/marketplace';
+import { press, renderStack } from '../testing/screens';
+import { type Store, startSession } from '../testing/session';
 
-type Trouble = { path: string; reply?: Response };
-
-let store: ReturnType<typeof createStore>;
-let market: ReturnType<typeof openMarketplace>;
-let calls: string[];
-/** What happens to the next calls of a path, instead of an answer; without a reply the connection breaks. */
-let troubles: Trouble[];
-
-const insets = { top: 0, left: 0, right: 0, bottom: 0 };
-const metrics = { insets, frame: { x: 0, y: 0, width: 390, height: 844 } };
-
-/** The stack of screens above the home tabs, which are left out. */
-function Stack() {
-  const { routes, index } = useAppSelector((state) => state.nav);
-  return routes.slice(1).map((route, position) => {
-    const Screen = screenOf(route.routeName);
-    const isOnTop = position + 1 === index;
-    return (
-      <div key={route.key} style={{ display: isOnTop ? undefined : 'none' }}>
-        <ScreenProvider route={route} isOnTop={isOnTop}>
-          <Suspense>
-            <Screen />
-          </Suspense>
-        </ScreenProvider>
-      </div>
-    );
-  });
-}
+let store: Store;
+let server: Server;
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
-  vi.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
-  market = openMarketplace();
-  store = createStore();
-  calls = [];
-  troubles = [];
-  vi.stubGlobal('fetch', async (address: string, { signal: _, ...call }: RequestInit) => {
-    const { pathname } = new URL(address);
-    calls.push(pathname);
-    const trouble = troubles.find(({ path }) => path === pathname);
-    if (!trouble) return market.app.request(address, call);
-    troubles.splice(troubles.indexOf(trouble), 1);
-    if (!trouble.reply) throw new TypeError('Failed to fetch');
-    return trouble.reply;
-  });
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <GlobalModalComponent />
-        <Stack />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  ({ store, server } = startSession({ isFresh: true }));
+  renderStack(store);
 });
-
-afterEach(() => {
-  cleanup();
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-  vi.restoreAllMocks();
-});
+afterEach(() => vi.restoreAllMocks());
 
 const open = (name: RouteName) => act(async () => store.dispatch(createNavigate(name as 'Messages')));
 const routes = () => store.getState().nav.routes.map(({ routeName }) => routeName);
 const user = () => store.getState().auth.user;
 const field = (name: string) => screen.findByRole('textbox', { name });
-const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
 const codeField = () => screen.findByPlaceholderText('# # # # #');
 /** Types into the field that has the focus, as a phone's keyboard does. */
 const type = (text: string) => userEvent.keyboard(text);
@@ -94,13 +35,13 @@ const read = async (text: string | RegExp) => {
   await press('متوجه شدم');
   await waitFor(() => expect(screen.queryByText(text)).toBeNull());
 };
-const refusal = (status: number) => Response.json({ message: 'سرور در دسترس نیست.' }, { status });
+const refusal = (status: number) => refusalWith(status, 'سرور در دسترس نیست.');
 
 async function signIn(phone: string) {
   await hasFocus(field('شماره موبایل'));
   await type(`${phone}{Enter}`);
   await hasFocus(codeField());
-  await type(`${market.lastCode()}{Enter}`);
+  await type(`${server.lastCode()}{Enter}`);
   await waitFor(() => expect(user()).not.toBeNull());
 }
 
@@ -112,7 +53,7 @@ describe('signing up', () => {
     await hasFocus(codeField());
     await type('۰۰۰۰۰{Enter}');
     await read('کد وارد شده صحیح نیست.');
-    const persian = [...market.lastCode()].map((digit) => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]).join('');
+    const persian = [...server.lastCode()].map((digit) => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]).join('');
     await userEvent.clear(await codeField());
     await type(`${persian}{Enter}`);
     await waitFor(() =>
@@ -123,7 +64,7 @@ describe('signing up', () => {
   });
 
   it('keeps what was typed when the server fails, and offers the sign-in to a number that is taken', async () => {
-    troubles.push({ path: '/api/user', reply: refusal(500) });
+    server.fail('/api/user', refusal(500), 1);
     await open('SignUpFirstStep');
     await hasFocus(field('نام'));
     await type('مریم{Enter}رضایی{Enter}09120000002{Enter}');
@@ -177,9 +118,9 @@ describe('a sign-in that another screen asked for', () => {
     await open('AdvertisementSeventhStep');
     const asking = routes();
     await open('QuickLogin');
-    const { access_token } = (await market.askForToken('09120000002', 'varno123', 'phone_password')).body;
+    const { access_token } = (await server.askForToken('09120000002', 'varno123', 'phone_password')).body;
     await act(async () => store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token }));
-    troubles.push({ path: '/api/user', reply: refusal(503) });
+    server.fail('/api/user', refusal(503), 1);
     await press('ورود به حساب کاربری');
     await read('سرور در دسترس نیست.');
     expect(routes()).toEqual([...asking, 'QuickLogin', 'LoginFirstStep']);
@@ -199,7 +140,7 @@ it.each([
   ['ForgotPassword', '09120000002{Enter}', [tooMany, 'لطغا دقایقی دیگر مجددا تلاش کنید']],
 ] as const)('%s says what was refused, and waits for another try', async (name, typed, told) => {
   for (let sent = 0; sent < 10; sent += 1) {
-    await market.call('POST', '/api/user/password/forgot', { phone_number: '09120000002' });
+    await server.call('POST', '/api/user/password/forgot', { phone_number: '09120000002' });
   }
   await open(name);
   await waitFor(() => expect(document.activeElement?.tagName).toBe('INPUT'));
@@ -213,30 +154,35 @@ it.each([
   ['LoginFirstStep', '09120000002{Enter}'],
 ] as const)('%s: tells why nobody may sign in now', async (name, typed) => {
   const message = 'حساب شما مسدود شده است.';
-  troubles.push({ path: '/oauth/token', reply: Response.json({ error: 'blocked', message }, { status: 401 }) });
+  server.fail('/oauth/token', { body: { error: 'blocked', message }, status: 401 }, 1);
   await open(name);
   await hasFocus(field('شماره موبایل'));
   await type(typed);
   if (name === 'LoginFirstStep') {
     await hasFocus(codeField());
-    await type(`${market.lastCode()}{Enter}`);
+    await type(`${server.lastCode()}{Enter}`);
   }
   await read(message);
   expect(user()).toBeNull();
 });
 
 it('asks for the user alone when the code was taken but the user did not come', async () => {
-  troubles.push({ path: '/api/user', reply: refusal(503) });
+  server.fail('/api/user', refusal(503), 1);
   await open('LoginFirstStep');
   await hasFocus(field('شماره موبایل'));
   await type('09120000001{Enter}');
   await hasFocus(codeField());
-  await type(`${market.lastCode()}{Enter}`);
+  await type(`${server.lastCode()}{Enter}`);
   await read('سرور در دسترس نیست.');
   expect(user()).toBeNull();
   await press('تایید شماره موبایل');
   await waitFor(() => expect(user()).not.toBeNull());
-  expect(calls).toEqual(['/api/user/one-time-password', '/oauth/token', '/api/user', '/api/user']);
+  expect(server.calls.map(({ call }) => call.split(' ')[1])).toEqual([
+    '/api/user/one-time-password',
+    '/oauth/token',
+    '/api/user',
+    '/api/user',
+  ]);
   expect(routes()).toEqual(['Home']);
 });
 
@@ -248,16 +194,16 @@ it('counts down to the next code, and says that it was sent once it was', async 
   expect(screen.queryByText(/مجددا برای شما/)).toBeNull();
   const later = Date.now() + 61_000;
   vi.spyOn(Date, 'now').mockImplementation(() => later);
-  await screen.findByText('(0 ثانیه)', {}, { timeout: 2000 });
-  const first = market.lastCode();
-  troubles.push({ path: '/api/user/one-time-password', reply: refusal(500) });
+  await screen.findByText('(0 ثانیه)');
+  const first = server.lastCode();
+  server.fail('/api/user/one-time-password', refusal(500), 1);
   await press('ارسال مجدد کد');
   await read('سرور در دسترس نیست.');
   expect(screen.queryByText(/مجددا برای شما/)).toBeNull();
   await press('ارسال مجدد کد');
   await read('کد تائید مجددا برای شما ارسال شد.');
   await hasFocus(codeField());
-  expect(market.lastCode()).not.toBe(first);
+  expect(server.lastCode()).not.toBe(first);
   await screen.findByText('(60 ثانیه)');
 });
 
@@ -278,10 +224,10 @@ it('sets a forgotten password, whoever reads a message types on, and nobody is s
   await type('longer{Enter}');
   await read('کد وارد شده صحیح نیست.');
   await hasFocus(codeField());
-  await type(`{Backspace>5}${market.lastCode()}{Enter}`);
+  await type(`{Backspace>5}${server.lastCode()}{Enter}`);
   await waitFor(() => expect(routes()).toEqual(['Home', 'LoginSecondStep']));
   expect(user()).toBeNull();
-  expect((await market.askForToken('09120000003', 'longer', 'phone_password')).status).toBe(200);
+  expect((await server.askForToken('09120000003', 'longer', 'phone_password')).status).toBe(200);
 });
 
 describe('a signed-in user', () => {
@@ -329,17 +275,17 @@ describe('a signed-in user', () => {
     await userEvent.clear(input);
     await userEvent.type(input, `${credential.free}{Enter}`);
     await read('کد تائید مجددا برای شما ارسال شد.');
-    await userEvent.type(await codeField(), `${market.lastCode()}{Enter}`);
+    await userEvent.type(await codeField(), `${server.lastCode()}{Enter}`);
     await waitFor(() => expect(user()).toMatchObject(credential.changed));
     expect(routes()).toEqual(['Home', 'NormalUserUpdate']);
   });
 
   it('is led home when the server no longer knows them while the code of an e-mail address is checked', async () => {
-    troubles.push({ path: '/api/user/change-credential/email/verify', reply: refusal(401) });
+    server.fail('/api/user/change-credential/email/verify', refusal(401), 1);
     await open('UpdateEmail');
     await userEvent.type(await screen.findByPlaceholderText('ایمیل خود را وارد کنید'), 'new@varno.example{Enter}');
     await read('کد تائید مجددا برای شما ارسال شد.');
-    await userEvent.type(await codeField(), `${market.lastCode()}{Enter}`);
+    await userEvent.type(await codeField(), `${server.lastCode()}{Enter}`);
     await read('سرور در دسترس نیست.');
     expect(user()).toBeNull();
     expect(routes()).toEqual(['Home']);
@@ -347,12 +293,15 @@ describe('a signed-in user', () => {
 
   it('is told when the code of an e-mail address cannot be checked, and can send it again', async () => {
     const path = '/api/user/change-credential/email/verify';
-    troubles.push({ path }, { path, reply: refusal(500) });
+    for (const reply of ['offline', notJson, refusal(500)] as const) server.fail(path, reply, 1);
     await open('UpdateEmail');
     await userEvent.type(await screen.findByPlaceholderText('ایمیل خود را وارد کنید'), 'new@varno.example{Enter}');
     await read('کد تائید مجددا برای شما ارسال شد.');
-    await userEvent.type(await codeField(), `${market.lastCode()}{Enter}`);
+    await userEvent.type(await codeField(), `${server.lastCode()}{Enter}`);
     await read(/اتصال|اینترنت/);
+    await press('تایید ایمیل');
+    await read('خطا در اتصال به سرور');
+    expect(user()?.email).not.toBe('new@varno.example');
     await press('تایید ایمیل');
     await read('سرور در دسترس نیست.');
     await press('تایید ایمیل');

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { StoreState } from '../core/store/store';
 import { CHANGE_SORTING_ORDER, ON_REGION_FIND_BY_POINT_SUCCESS } from '../explore/actions';
+import { home as rowOf } from '../testing/homes';
 import * as wizard from '../wizard/actions';
 import {
   changeTypeOf,
@@ -42,20 +43,20 @@ describe('the advertisement on show', () => {
   });
 });
 
-describe('the older screens', () => {
+describe('the first-generation screens', () => {
   it('keep the total of a list as its pages come', () => {
     const page = (current_page: number | string, ids: number[]) => ({
       type: ON_ADVERTISEMENTS_FILTER_SUCCESS,
       data: {
         current_page,
-        data: ids.map((id) => ({ id })),
+        data: ids.map((id) => rowOf('sale', { id })),
         total: current_page === 1 ? 4 : undefined,
         to: ids.at(-1),
       },
     });
     expect(stateAfter(page(1, [1, 2]), page('2', [3, 4])).view.advertisements).toEqual({
       current_page: '2',
-      data: [1, 2, 3, 4].map((id) => ({ id })),
+      data: [1, 2, 3, 4].map((id) => rowOf('sale', { id })),
       total: 4,
       to: 4,
     });

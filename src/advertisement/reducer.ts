@@ -15,6 +15,7 @@ import { wizardReducer } from '../wizard/reducer';
 import * as types from './actions';
 import { mark } from './marks';
 import type { Advertisement, AdvertisementItem, WalkScore } from './types';
+import { wholeRows } from './wholeRows';
 
 function walkScore(area: WalkScore | [] = [], action: Action): WalkScore | [] {
   if (types.walkScoreTypes.success.match(action)) return action.data[0] ?? [];
@@ -61,7 +62,7 @@ function advertisements(
   list: StoredPage<AdvertisementItem> = { data: [] },
   action: Action,
 ): StoredPage<AdvertisementItem> {
-  if (types.filterTypes.success.match(action)) return mergePages(list, action.data);
+  if (types.filterTypes.success.match(action)) return mergePages(list, wholeRows(action.data));
   return types.resetAdvertisements.match(action) ? { data: [] } : list;
 }
 
@@ -108,6 +109,8 @@ export const advertisementReducer = combineReducers({
     openingId,
     advertisements,
     isFetching,
+    /** A call of the owner is on its way: a move to the top, a deletion or a renewal. */
+    isManaging: busyFlag(types.updateLadderedAtTypes, types.deleteTypes, types.renewTypes),
     isDrawMode,
     isDrawPolygonEmpty,
     sortingOrder,

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore } from '../app/store';
 import { FETCH_USER_DATA_SUCCESS } from '../core/session/actionTypes';
 import { successLogoutAction } from '../core/session/signOut';
+import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
 import { shownAdvertisement } from './reducer';
 import {
@@ -37,7 +38,7 @@ describe('opening an advertisement', () => {
     if (isSignedIn) signIn();
     await store.dispatch(advertisementShowRequest(7));
     expect(screens()).toEqual(['Home', page]);
-    await vi.waitFor(() => expect(store.getState().advertisement.view.isFetching).toBe(false));
+    await eventually(() => expect(store.getState().advertisement.view.isFetching).toBe(false));
     expect(calls.slice(1).map(({ call }) => call)).toEqual(isMarked ? ['GET /api/advertisement/7/seen'] : []);
     expect(shown()?.visited_count).toBe(isMarked ? 11 : 10);
   });
@@ -55,7 +56,7 @@ describe('opening an advertisement', () => {
     serve({ 'GET /api/advertisement/7': { body: home(7) }, 'GET /api/advertisement/7/seen': { status: 500 } });
     signIn();
     await store.dispatch(advertisementShowRequest(7));
-    await vi.waitFor(() => expect(store.getState().advertisement.view.isFetching).toBe(false));
+    await eventually(() => expect(store.getState().advertisement.view.isFetching).toBe(false));
     expect(screens()).toEqual(['Home', 'AdvertisementProfile']);
     expect(store.getState().globalModal.isVisible).toBe(false);
   });

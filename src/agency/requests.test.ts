@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { createStore } from '../app/store';
+import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
 import { createViewAgencyAction } from './requests';
 
@@ -13,11 +14,11 @@ it('never shows another agency than the one that was opened last', async () => {
     'GET /api/agency/2': { body: { id: 2 } },
   });
   store.dispatch(createViewAgencyAction(1));
-  await vi.waitFor(() => expect(shown()).toBe(1));
+  await eventually(() => expect(shown()).toBe(1));
   store.dispatch(createViewAgencyAction(1));
   store.dispatch(createViewAgencyAction(2));
   expect(shown()).toBeUndefined();
-  await vi.waitFor(() => expect(shown()).toBe(2));
+  await eventually(() => expect(shown()).toBe(2));
   expect(store.getState().agency.view.isFetching).toBe(false);
   expect(store.getState().nav.routes.map((route) => route.routeName)).toEqual(['Home', 'AgencyProfile']);
 });

@@ -1,19 +1,25 @@
-import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createNavigationGoBack } from '../core/navigation/actions';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
 import { showModal } from '../core/store/message';
+import { restoreBranches } from '../core/store/persistence';
 import { openLink } from '../platform/sharing/links';
 import { buildNumber } from '../platform/shell/device';
 import { serve } from '../testing/fakeServer';
+import { renderWithStore } from '../testing/screens';
 import { AppGateComponent } from './AppGateComponent';
 import { ON_APP_VERSION_SUCCESS } from './appVersion';
+import { RootBoundary } from './RootBoundary';
 import { createStore } from './store';
 
-vi.mock('./HomeTabs', () => ({ HomeTabs: () => 'home' }));
+vi.mock('./HomeTabs', () => ({
+  HomeTabs: () => {
+    if (!store.getState().r.map) throw new Error('The saved state is broken');
+    return 'home';
+  },
+}));
 vi.mock('./push', () => ({ mountPushHandlers: () => () => () => {} }));
 vi.mock('../platform/sharing/links', () => ({
   startingLink: async () => 'https://host/fa/my-listings',
@@ -21,7 +27,6 @@ vi.mock('../platform/sharing/links', () => ({
   openLink: vi.fn(async () => true),
 }));
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const build = buildNumber();
 const version = (current: number, minimum: number) => ({
   current_stable_build_number: build + current,
@@ -32,12 +37,11 @@ const version = (current: number, minimum: number) => ({
 let store: ReturnType<typeof createStore>;
 const routes = () => store.getState().nav.routes.map(({ routeName }) => routeName);
 const start = () =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <AppGateComponent />
-      </Provider>
-    </SafeAreaProvider>,
+  renderWithStore(
+    store,
+    <RootBoundary>
+      <AppGateComponent />
+    </RootBoundary>,
   );
 const notice = () => screen.queryByRole('button', { name: 'به روز رسانی' });
 
@@ -54,6 +58,7 @@ it.each([
   ['the newest build', { body: version(0, 0) }, false, false],
   ['a build that may wait', { body: version(1, 0) }, true, true],
   ['a build that is too old', { body: version(2, 1) }, true, false],
+  ['any build when the answer names none', { body: { download_address: 'https://host' } }, false, false],
   ['any build while the server fails', { status: 500 }, false, false],
 ])('%s', async (_, reply, asks, mayWait) => {
   serve({ 'GET /api/version/android': reply });
@@ -97,4 +102,15 @@ it('the back button closes a message that was open at the start before it leaves
   act(() => history.back());
   await waitFor(() => expect(store.getState().globalModal.isVisible).toBe(false));
   expect(routes()).toEqual(['Home', 'MyAdvertisements']);
+});
+
+it('starts anew without a saved state that breaks it, and is still signed in', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  serve({ 'GET /api/version/android': { body: version(0, 0) }, 'GET /api/user': { body: { id: 1 } } });
+  const { auth, r } = store.getState();
+  store.dispatch(restoreBranches({ auth: { ...auth, accessToken: 'token' }, r: { ...r, map: null as never } }));
+  start();
+  await userEvent.click(await screen.findByRole('button', { name: 'تلاش مجدد' }));
+  await screen.findByText('home');
+  await waitFor(() => expect(store.getState().auth).toMatchObject({ accessToken: 'token', user: { id: 1 } }));
 });

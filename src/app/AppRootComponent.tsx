@@ -7,6 +7,7 @@ import { loadFonts } from '../kit/theme/fonts';
 import { setMapStyle } from '../platform/map/style';
 import { keepSplash } from '../platform/shell/splash';
 import { AppGateComponent } from './AppGateComponent';
+import { RootBoundary } from './RootBoundary';
 import { createStore, restore } from './store';
 
 keepSplash();
@@ -40,7 +41,9 @@ export function AppRootComponent() {
               <Showcase />
             </Suspense>
           ) : (
-            <AppGateComponent />
+            <RootBoundary>
+              <AppGateComponent />
+            </RootBoundary>
           )}
         </Provider>
       )}

@@ -1,16 +1,18 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OpeningAdvertisement } from '../advertisement/profile/OpeningAdvertisement';
 import { createNavigationGoBack } from '../core/navigation/actions';
 import type { Route } from '../core/navigation/routes';
 import { ScreenProvider } from '../core/navigation/screen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store/store';
+import { type Recovery, RecoveryContext } from '../kit/loading/loadable';
 import { forgetStartingLink } from '../platform/sharing/links';
 import { onBackButton } from '../platform/shell/backButton';
 import { StatusBarLook } from '../platform/shell/statusBar';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { handleOpenURL } from './links';
 import { mountPushHandlers } from './push';
+import { recordReloads } from './recovery';
 import { screenOf } from './screens';
 
 /** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
@@ -34,7 +36,16 @@ export function RootNavigatorComponent() {
 }
 
 function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
-  const Screen = screenOf(route.routeName);
+  const dispatch = useAppDispatch();
+  const { key, routeName } = route;
+  const Screen = screenOf(routeName);
+  const recovery = useMemo((): Recovery => {
+    const reload = recordReloads[routeName];
+    return {
+      reload: reload && (() => dispatch(reload)),
+      close: routeName === 'Home' ? undefined : () => dispatch(createNavigationGoBack(key)),
+    };
+  }, [dispatch, key, routeName]);
   return (
     <View
       style={[styles.screen, !isOnTop && styles.covered]}
@@ -44,7 +55,9 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
       {/* For the screens that say nothing of their own: nearly all are white up there, as the clock is otherwise. */}
       <StatusBarLook content="dark" />
       <ScreenProvider route={route} isOnTop={isOnTop}>
-        <Screen />
+        <RecoveryContext value={recovery}>
+          <Screen />
+        </RecoveryContext>
       </ScreenProvider>
     </View>
   );

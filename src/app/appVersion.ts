@@ -59,6 +59,6 @@ export const appGateReducer = createReducer(initialState, (on) => {
 
 /** How urgent an update is; null while the running build is the newest stable one. */
 export function updateLevel(version: AppVersion | null, build: number): 'MINOR' | 'MAJOR' | null {
-  if (!version || version.current_stable_build_number <= build) return null;
-  return version.minimum_stable_build_number <= build ? 'MINOR' : 'MAJOR';
+  if (!version || !(version.current_stable_build_number > build)) return null;
+  return version.minimum_stable_build_number > build ? 'MAJOR' : 'MINOR';
 }

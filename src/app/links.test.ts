@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { createNavigate } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
+import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
 import { handleOpenURL } from './links';
 import { createStore } from './store';
@@ -16,7 +17,7 @@ async function follow(link: string, isFromNotice = false) {
   const store = createStore();
   store.dispatch(createNavigate('Messages'));
   store.dispatch(handleOpenURL(link, isFromNotice));
-  await vi.waitFor(() => expect(store.getState().httpRequest.isFetching).toBe(false));
+  await eventually(() => expect(store.getState().httpRequest.isFetching).toBe(false));
   const { routes } = store.getState().nav;
   const top = routes.at(-1)!;
   return [top.index === undefined ? top.routeName : tabNames[top.index], ...calls.map(({ call }) => call)];
@@ -40,6 +41,12 @@ describe.each([
       ['AdvertisementProfile', 'GET /api/advertisement/125'],
     ],
     ['https://host/fa/listing/125%2Flike', nothing, nothing],
+    [
+      '/fa/listing/125?utm=https://a.b/c',
+      ['AdvertisementProfile', 'GET /api/advertisement/125'],
+      ['AdvertisementProfile', 'GET /api/advertisement/125'],
+    ],
+    ['https://host/fa/listing/0?x=a://h/fa/listing/125', nothing, nothing],
     ['https://host/fa/listing', nothing, nothing],
     ['https://host/fa/agency/7', ['AgencyProfile', 'GET /api/agency/7'], nothing],
     ['https://host/fa/agent/9', ['AgentProfile'], nothing],

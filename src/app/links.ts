@@ -34,7 +34,10 @@ export const handleOpenURL =
   (link: string | null, isFromNotice = false): Thunk =>
   (dispatch) => {
     if (!link) return;
-    const [, ...path] = link.replace(/^.*:\/\//s, '').split('/');
+    const [, ...path] = link
+      .replace(/^[a-z][a-z\d+.-]*:\/\//i, '')
+      .replace(/[?#].*/s, '')
+      .split('/');
     if (!path.length) {
       if (!isFromNotice) dispatch(createNavigationResetToHome());
       return;

@@ -7,6 +7,7 @@ import { augmentedReducer } from '../ar/reducer';
 import { apiClientReducer } from '../core/http/apiClient';
 import { httpRequestReducer } from '../core/http/record';
 import type { Action } from '../core/store/actions';
+import { defineAction } from '../core/store/actions';
 import { globalModalReducer } from '../core/store/message';
 import { restoreBranches } from '../core/store/persistence';
 import { publicReducer } from '../core/store/public';
@@ -48,6 +49,14 @@ function restored(state: StoreState, saved: Partial<StoreState>): StoreState {
   return { ...state, ...Object.fromEntries(branchesBack) };
 }
 
+/** Forgets all but the sign-in and what belongs to the device: something in the store may have broken the app. */
+export const startAnew = defineAction('STORE_START_ANEW');
+
 export function rootReducer(state: StoreState | undefined, action: Action): StoreState {
+  if (state && startAnew.match(action)) {
+    const fresh = branches(undefined, action);
+    const { accessToken, config } = state.auth;
+    return rootReducer(fresh, restoreBranches({ auth: { ...fresh.auth, accessToken, config } }));
+  }
   return branches(restoreBranches.match(action) && state ? restored(state, action.data) : state, action);
 }

@@ -5,6 +5,7 @@ import { openMyAdvertisements } from '../advertisement/lists/requests';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
 import { requestFetchAgency } from '../agency/requests';
 import { sendFilterRequest } from '../explore/list/requests';
+import { eventually } from '../testing/eventually';
 import { signIn } from '../testing/session';
 
 afterEach(() => vi.unstubAllGlobals());
@@ -23,7 +24,7 @@ it('a user who signs out takes everything along', async () => {
   await store.dispatch(sendAdvertisementLikeRequest((home as { id: number }).id));
   await store.dispatch(userAlertsRequest());
   store.dispatch(openMyAdvertisements());
-  await vi.waitFor(() => expect(store.getState().auth.advertisements.data).not.toEqual([]));
+  await eventually(() => expect(store.getState().auth.advertisements.data).not.toEqual([]));
   await store.dispatch(advertisementShowRequest(store.getState().auth.advertisements.data[0].id));
   await store.dispatch(requestFetchAgency(user!.agent!.manage_agencies[0].id));
 

@@ -1,10 +1,56 @@
 import type { DictionaryEntry } from './catalogue';
 
-const asEntries = <Key extends string>(texts: Record<Key, string>) =>
-  Object.fromEntries(Object.entries(texts).map(([key, fa]) => [key, { fa }])) as Record<Key, DictionaryEntry>;
+const asEntries = <Key extends string>(
+  texts: Record<Key, string>,
+  english: Partial<Record<NoInfer<Key>, string>> = {},
+) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, fa]) => [key, key in english ? { fa, en: english[key as Key] } : { fa }]),
+  ) as Record<Key, DictionaryEntry>;
+
+const english = {
+  area_sq_meter: 'Area (square metres)',
+  per_meter_price: 'Price per square metre',
+  total_price: 'Total price',
+  mortgage_price: 'Deposit',
+  rent_cost: 'Rent',
+  is_convertible: 'Convertible',
+  number_of_bedrooms: 'Bedrooms',
+  number_of_beds: 'Beds',
+  building_age: 'Building age',
+  floor_number: 'Floor',
+  ground_floor: 'Ground floor',
+  number_of_floors: 'Floors',
+  estate_type: 'Estate type',
+  application_type: 'Use',
+  choose_location: 'Location',
+  loan_amount: 'Loan',
+  has_loan: 'Has a loan',
+  land_area: 'Land area',
+  document_type: 'Document type',
+  flat: 'Flat',
+  duplex: 'Duplex',
+  triplex: 'Triplex',
+  ownership: 'Ownership',
+  goodwill: 'Goodwill',
+  private: 'Private',
+  shared: 'Shared',
+  is_furnished: 'Furnished',
+  is_rebuilt: 'Rebuilt',
+  is_swappable: 'Swappable',
+  filters: 'Filters',
+  clear: 'Clear',
+  area: 'Area',
+  parking: 'Parking',
+  warehouse: 'Storeroom',
+  elevator: 'Lift',
+  today: 'Today',
+  current_week: 'This week',
+  current_month: 'This month',
+};
 
 // Blanks at the ends and doubled ones are part of a text.
-export const InterfaceDictionary = asEntries({
+const persian = {
   // Wizard: opening and steps
   quick_add_listing: 'ثبت سریع آگهی',
   three_minutes_to_add_listing_description:
@@ -184,7 +230,9 @@ export const InterfaceDictionary = asEntries({
   max_number_of_residents: 'تعداد نفرات مجاز برای اجاره',
   ownership_percentage: 'تعداد دانگ قابل فروش',
   delivery_date: 'زمان تحویل',
-});
+};
+
+export const InterfaceDictionary = asEntries(persian, english);
 
 export const ButtonDictionary = asEntries({
   store_and_continue: 'ثبت و ادامه',

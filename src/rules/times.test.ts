@@ -36,3 +36,7 @@ test.each([
 ])('%s is "%s" old', (date, text) => {
   expect(getDateDiffText(date)).toBe(text);
 });
+
+test('no time at all is an empty text', () => {
+  expect([calcTimeAgo(0), calcTimeAgo(null), calcTimeAgo('')]).toEqual(['', '', '']);
+});

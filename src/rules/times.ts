@@ -4,9 +4,9 @@ import { differenceInYears } from 'date-fns-jalali/differenceInYears';
 import type { DateTime, Day } from '../reference/values';
 import { readServerDate } from './dates';
 
-type Instant = DateTime | Date | null | undefined;
+type Instant = DateTime | Date | 0 | null | undefined;
 
-const read = (instant: Instant) => (instant instanceof Date ? instant : readServerDate(instant));
+const read = (instant: Instant) => (instant instanceof Date ? instant : readServerDate(instant || null));
 
 /** How long ago something happened. The explore screens count the first minutes and turn to years a month earlier. */
 function timeAgo(instant: Instant, explore: boolean): string {

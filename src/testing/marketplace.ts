@@ -11,6 +11,7 @@ export interface SentCall {
   /** Parsed when it is JSON. */
   // biome-ignore lint/suspicious/noExplicitAny: each test knows what its call carries
   body: any;
+  signal?: AbortSignal | null;
 }
 
 /** "GET /api/user" or only "/api/user" names a call exactly; a pattern is tried on its method and path. */
@@ -18,6 +19,13 @@ export type CallName = string | RegExp;
 
 const names = (name: CallName, call: string) =>
   typeof name === 'string' ? call === name || call.endsWith(` ${name}`) : name.test(call);
+
+/** The first rule that still applies to the call, which uses it once. */
+function take<Rule extends { name: CallName; times: number }>(rules: Set<Rule>, call: string) {
+  const rule = [...rules].find(({ name, times }) => times > 0 && names(name, call));
+  if (rule) rule.times -= 1;
+  return rule;
+}
 
 let shared: Marketplace | undefined;
 
@@ -31,19 +39,19 @@ export function sharedMarketplace(): Marketplace {
 export function connect(marketplace = sharedMarketplace()) {
   const calls: SentCall[] = [];
   const faults = new Set<{ name: CallName; reply: Reply; times: number }>();
-  const holds = new Set<{ name: CallName; released: Promise<void> }>();
+  const holds = new Set<{ name: CallName; released: Promise<void>; times: number }>();
   const running = new Set<Promise<unknown>>();
 
   async function answer(address: string, { signal, ...init }: RequestInit) {
     const { pathname, search } = new URL(address);
     const call = `${init.method} ${pathname}`;
-    calls.push({ call, query: search, body: typeof init.body === 'string' ? JSON.parse(init.body) : init.body });
-    for (const { name, released } of [...holds]) if (names(name, call)) await released;
+    const body = typeof init.body === 'string' ? JSON.parse(init.body) : init.body;
+    calls.push({ call, query: search, body, signal });
+    const hold = take(holds, call);
+    if (hold) await hold.released;
     signal?.throwIfAborted();
-    const fault = [...faults].find(({ name, times }) => times > 0 && names(name, call));
-    if (!fault) return marketplace.app.request(address, init);
-    fault.times -= 1;
-    return respond(fault.reply, signal);
+    const fault = take(faults, call);
+    return fault ? respond(fault.reply, signal) : marketplace.app.request(address, init);
   }
 
   vi.stubGlobal('fetch', (address: string, init: RequestInit = { method: 'GET' }) => {
@@ -63,13 +71,13 @@ export function connect(marketplace = sharedMarketplace()) {
       faults.add(fault);
       return () => void faults.delete(fault);
     },
-    /** Keeps the named calls waiting. Returns what lets them go on. */
-    hold(name: CallName) {
+    /** Keeps the named calls waiting, or so many of them. Returns what lets them go on. */
+    hold(name: CallName, times = Number.POSITIVE_INFINITY) {
       let release = () => {};
       const released = new Promise<void>((resolve) => {
         release = resolve;
       });
-      const hold = { name, released };
+      const hold = { name, released, times };
       holds.add(hold);
       return () => {
         holds.delete(hold);

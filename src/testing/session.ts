@@ -28,10 +28,14 @@ export function startSession({ isFresh }: SessionOptions = {}) {
 export type Session = ReturnType<typeof startSession>;
 
 /** Signs in as one of the demo accounts, by the number at the end of its phone number. */
-export async function signInAs(account: number, { store, server }: { store: Store; server: Server }) {
+export async function signInAs(
+  account: number,
+  { store, server }: { store: Store; server: Server },
+  { leadsHome = true } = {},
+) {
   const { body } = await server.askForToken(`0912000${String(account).padStart(4, '0')}`, 'varno123', 'phone_password');
   store.dispatch(loginWithPhoneNumberTypes.success(body));
-  await store.dispatch(fetchUserDataRequest());
+  await store.dispatch(fetchUserDataRequest(true, leadsHome));
 }
 
 /** The app of somebody who is signed in. */

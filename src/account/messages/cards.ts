@@ -10,6 +10,7 @@ import {
   disapproved,
   newMessages,
 } from '../../kit/pictures/drawings';
+import { fullName } from '../../rules/names';
 import type { Alert, AlertSubjects, Note, Person } from '../types';
 import { openOwnReviews } from './requests';
 
@@ -33,16 +34,13 @@ export interface MessageCard {
   isQuestion?: boolean;
 }
 
-type Named = Pick<Person, 'first_name' | 'surname'>;
-const nameOf = ({ first_name, surname }: Named) => `${first_name} ${surname}`;
-
 const fromPerson = (person: Person | undefined, text: string, rest: Partial<MessageCard>): MessageCard | null =>
   person
     ? {
         tone: 'plain',
         picture: person.display_picture_path,
         placeholder: agentPicture,
-        headline: nameOf(person) + text,
+        headline: fullName(person) + text,
         ...rest,
       }
     : null;
@@ -80,7 +78,7 @@ const cards: { [Type in keyof AlertSubjects]: (subject: AlertSubjects[Type]) => 
       tone: 'plain',
       picture: agency.logo_path,
       placeholder: agencyPicture,
-      headline: `${agency.name} درخواست آژانس`,
+      headline: `${agency.name ?? ''} درخواست آژانس`,
       note: 'برای افزودن شما به لیست مشاورانش',
       button: view(createViewAgencyAction(agency.id)),
     },
@@ -98,7 +96,7 @@ const cards: { [Type in keyof AlertSubjects]: (subject: AlertSubjects[Type]) => 
     user && {
       tone: 'good',
       placeholder: newMessages,
-      headline: `نظر جدید از طرف ${nameOf(user)}`,
+      headline: `نظر جدید از طرف ${fullName(user)}`,
       isShort: true,
       button: view(openOwnReviews()),
     },

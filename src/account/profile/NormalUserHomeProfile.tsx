@@ -11,6 +11,7 @@ import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
 import { StatusBarLook } from '../../platform/shell/statusBar';
+import { fullName } from '../../rules/names';
 import { useSignedInUser } from '../forms/useSignedInUser';
 import { refreshUser } from '../requests';
 import type { User } from '../types';
@@ -45,7 +46,7 @@ function UserHome({ user }: { user: User }) {
           <Image source={ImageCatalogue.normalProfileCurveBg} style={[styles.curve, { width, height: height / 2 }]} />
           <UserPicture path={user.display_picture_path} />
           <PersianTextRegularComponent role="heading" numberOfLines={2} style={styles.name}>
-            {`${user.first_name} ${user.surname}`}
+            {fullName(user)}
           </PersianTextRegularComponent>
           <Touchable
             aria-label={texts.update_user_data}

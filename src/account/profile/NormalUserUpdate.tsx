@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useRoute } from '../../core/navigation/screen';
 import { useAppDispatch } from '../../core/store/store';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
 import { SegmentBar } from '../../kit/fields/SegmentBar';
@@ -27,6 +28,7 @@ export default function NormalUserUpdate() {
 
 function UserDataForm({ user }: { user: User }) {
   const dispatch = useAppDispatch();
+  const { params } = useRoute<'NormalUserUpdate'>();
   const [edits, setEdits] = useState<Edits>({});
   const edit = (changes: Edits) => setEdits((earlier) => ({ ...earlier, ...changes }));
   const form = { ...formOf(user), ...edits };
@@ -34,7 +36,7 @@ function UserDataForm({ user }: { user: User }) {
   const { submit, message } = useAccountForm(() => {
     const result = readForm(user, edits);
     if ('complaint' in result) return result.complaint;
-    dispatch(updateUserDataRequest(result.changes));
+    dispatch(updateUserDataRequest(result.changes, params?.navigateToName));
   });
 
   return (

@@ -1,5 +1,6 @@
 import { serverRequest } from '../../core/http/request';
-import { createNavigationGoBack } from '../../core/navigation/actions';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import type { RouteName } from '../../core/navigation/routes';
 import * as account from '../../core/session/actions';
 import type { Thunk } from '../../core/store/store';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
@@ -8,9 +9,9 @@ import type { User } from '../types';
 
 export type UserChanges = Pick<User, 'first_name' | 'surname' | 'gender' | 'date_of_birth'>;
 
-/** Saves the user's data and closes the screen that it was typed on. */
+/** Saves the user's data and closes the screen that it was typed on, or goes on to the named one. */
 export const updateUserDataRequest =
-  (body: UserChanges): Thunk<Promise<unknown>> =>
+  (body: UserChanges, navigateToName: RouteName | null = null): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const { auth, nav } = getState();
     const screenKey = nav.routes[nav.index].key;
@@ -23,7 +24,7 @@ export const updateUserDataRequest =
         staysOnScreen: true,
         then: () => () => {
           dispatch(refreshOwnAgent());
-          dispatch(createNavigationGoBack(screenKey));
+          dispatch(navigateToName ? createNavigate(navigateToName) : createNavigationGoBack(screenKey));
         },
       }),
     );

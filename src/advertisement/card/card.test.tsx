@@ -1,12 +1,13 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { cleanup, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Provider } from 'react-redux';
 import { afterEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import { FETCH_USER_DATA_SUCCESS } from '../../core/session/actionTypes';
 import { useAppSelector } from '../../core/store/store';
 import { createFilterSuccessAction } from '../../explore/actions';
+import { eventually } from '../../testing/eventually';
 import { serve } from '../../testing/fakeServer';
+import { renderWithStore } from '../../testing/screens';
 import { displayDate } from '../details/displayDate';
 import type { AdvertisementItem } from '../types';
 import { ExploreAdvertisementCard } from './ExploreAdvertisementCard';
@@ -102,11 +103,7 @@ describe('the heart', () => {
     const calls = serve(replies);
     const store = createStore();
     store.dispatch(createFilterSuccessAction({ current_page: 1, data: [home()] } as never));
-    render(
-      <Provider store={store}>
-        <FirstOfTheList />
-      </Provider>,
-    );
+    renderWithStore(store, <FirstOfTheList />);
     const heart = () => screen.getByRole('button', { name: 'پسندیدن' });
     return { store, calls, heart, isRed: () => heart().getAttribute('aria-pressed') };
   }
@@ -126,15 +123,15 @@ describe('the heart', () => {
     });
     store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
     await userEvent.dblClick(heart());
-    await vi.waitFor(() => expect(isRed()).toBe('true'));
+    await eventually(() => expect(isRed()).toBe('true'));
     await userEvent.click(heart());
-    await vi.waitFor(() =>
+    await eventually(() =>
       expect(calls.map(({ call }) => call)).toEqual([
         'GET /api/advertisement/7/like',
         'DELETE /api/advertisement/7/like',
       ]),
     );
-    await vi.waitFor(() => expect(heart().getAttribute('aria-disabled')).toBeNull());
+    await eventually(() => expect(heart().getAttribute('aria-disabled')).toBeNull());
     expect(isRed()).toBe('true');
   });
 });

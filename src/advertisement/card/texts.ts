@@ -9,13 +9,14 @@ import type { CardLook } from './looks';
 const present = <Terms extends object>(terms: Terms | null | undefined) =>
   terms && Object.keys(terms).length > 0 ? terms : null;
 
-const amount = (text: string, value: number | null) => (value === null ? null : format(text, separator(value, false)));
+const amount = (text: string, value: number | null | undefined) =>
+  value == null ? null : format(text, separator(value, false));
 const isThere = (text: string | null): text is string => text !== null;
 
 /** "فروش آپارتمان ، ونک" */
 export function titleOf({ advertisement_type, estate }: AdvertisementItem, { typeName }: CardLook): string {
   const kind = `${typeName(advertisement_type.title)} ${strings._estateTypes[estate.estate_type.title] ?? ''}`.trim();
-  return estate.region ? `${kind} ، ${estate.region.name}` : kind;
+  return estate.region?.name ? `${kind} ، ${estate.region.name}` : kind;
 }
 
 export function priceOf({ rent, sale, presale }: AdvertisementItem, { price }: CardLook): string {

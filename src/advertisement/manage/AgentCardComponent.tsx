@@ -7,6 +7,7 @@ import { IconComponent } from '../../kit/pictures/icons';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
+import { fullName } from '../../rules/names';
 import type { Advertisement } from '../types';
 
 interface AgentCardProps {
@@ -22,7 +23,7 @@ export function AgentCardComponent({ agent, lastItem = false }: AgentCardProps) 
       <Image source={ImageCatalogue.agentProfile} style={styles.picture} />
       <View style={styles.texts}>
         <PersianTextMediumComponent numberOfLines={1} style={styles.name}>
-          {`${user.first_name} ${user.surname}`}
+          {fullName(user)}
         </PersianTextMediumComponent>
         <View style={styles.rating}>
           <RatingStarsComponent value={average_overall_rate ?? 0} starsNumber={false} />

@@ -9,6 +9,7 @@ import { signIn } from '../../testing/session';
 import { shownAdvertisement } from '../reducer';
 import { advertisementShowRequest, createSuccessAction } from '../requests';
 import ManageAdvertisement from './ManageAdvertisement';
+import { updateLadderedAtRequest } from './requests';
 
 vi.mock('../profile/walkScore/WalkScoreMap', () => ({ default: () => null }));
 
@@ -16,7 +17,6 @@ let owner: Awaited<ReturnType<typeof signIn>>;
 
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  Element.prototype.scrollTo = () => {};
   owner = await signIn(3);
 });
 afterEach(() => {
@@ -42,6 +42,18 @@ it('moves a published home to the top for one of its credits, and says how many 
   await screen.findByText('آگهی شما بروزرسانی شد. بروزرسانی باقیمانده: 5');
   await screen.findByRole('button', { name: '5 بروزرسانی' });
   expect(home()?.laddered_at).not.toBe(before?.laddered_at);
+});
+
+it('covers the page while a move runs, also when the visit could not be counted, and sends it once', async () => {
+  owner.server.fail(/seen$/, refusal(500));
+  await manage(501);
+  owner.store.dispatch(createSuccessAction({ ...home()!, is_seen: false }));
+  const release = owner.server.hold(/laddered/);
+  const moves = [1, 2].map(() => owner.store.dispatch(updateLadderedAtRequest({ id: 501 })));
+  await screen.findByRole('progressbar', { name: 'در حال بارگذاری' });
+  release();
+  await Promise.all(moves);
+  expect(owner.server.sent(/laddered/)).toHaveLength(1);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { serverRequest } from '../../core/http/request';
+import { type ServerRequest, serverRequest } from '../../core/http/request';
 import { createNavigationResetToHome } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { deleteTypes, renewTypes, updateLadderedAtTypes } from '../actions';
@@ -8,23 +8,29 @@ import type { Advertisement } from '../types';
 
 type Home = Pick<Advertisement, 'id'>;
 
+/** One at a time: a second confirmation must not cost a second credit. */
+const manageRequest =
+  <Answer, About>(request: ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    if (getState().advertisement.view.isManaging) return;
+    await dispatch(serverRequest({ ...request, staysOnScreen: 'untilSignedOut' }));
+  };
+
 /** Moves a home to the top of the lists, for one of its credits. */
 export const updateLadderedAtRequest = ({ id }: Home) =>
-  serverRequest({
+  manageRequest({
     method: 'put',
     path: `/api/advertisement/${id}/update-laddered-at`,
     types: updateLadderedAtTypes,
     about: { id },
-    staysOnScreen: 'untilSignedOut',
   });
 
 /** Deletes a home, and leaves all pages that lead back to it. */
 export const deleteAdvertisementRequest = ({ id }: Home) =>
-  serverRequest({
+  manageRequest({
     method: 'delete',
     path: `/api/advertisement/${id}`,
     types: deleteTypes,
-    staysOnScreen: 'untilSignedOut',
     then: createNavigationResetToHome,
   });
 
@@ -37,10 +43,9 @@ const showIfStillOnShow =
 
 /** Publishes an expired home again. */
 export const renewAdvertisementRequest = ({ id }: Home) =>
-  serverRequest({
+  manageRequest({
     method: 'post',
     path: `/api/advertisement/${id}/renew`,
     types: renewTypes,
-    staysOnScreen: 'untilSignedOut',
     then: showIfStillOnShow,
   });

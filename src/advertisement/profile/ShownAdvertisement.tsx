@@ -19,6 +19,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
   const { top } = useSafeAreaInsets();
   const advertisement = useRecordOnShow(advertisementOnShow);
   const isFetching = useAppSelector((state) => state.advertisement.view.isFetching);
+  const isManaging = useAppSelector((state) => state.advertisement.view.isManaging);
   const isSignedIn = useAppSelector((state) => state.auth.user !== null);
   useOnTopAgain(() => dispatch(cancelShowRequest()));
 
@@ -41,7 +42,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
       )}
       {/* The page scrolls behind the clock, which is white for the pictures: white cards would hide it. */}
       <View pointerEvents="none" style={[styles.clock, { height: top }]} />
-      <FullScreenLoaderComponent isVisible={advertisement !== null && isFetching && !isCounting} />
+      <FullScreenLoaderComponent isVisible={advertisement !== null && (isManaging || (isFetching && !isCounting))} />
     </>
   );
 }

@@ -1,13 +1,12 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openMarketplace } from '../../../server/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { RootNavigatorComponent } from '../../app/RootNavigatorComponent';
-import { createStore } from '../../app/store';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
-import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../../core/session/actionTypes';
+import { refusal } from '../../testing/faults';
+import type { Server } from '../../testing/marketplace';
+import { press, renderWithStore } from '../../testing/screens';
+import { type Store, signInAs, startSession } from '../../testing/session';
 import { shownAdvertisement } from '../reducer';
 import { advertisementShowRequest, createSuccessAction, sendAdvertisementLikeRequest } from '../requests';
 import type { Advertisement } from '../types';
@@ -16,71 +15,36 @@ vi.mock('../../app/HomeTabs', () => ({ HomeTabs: () => null }));
 vi.mock('../../app/push', () => ({ mountPushHandlers: () => () => () => {} }));
 vi.mock('./walkScore/WalkScoreMap', () => ({ default: () => 'map' }));
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const walkScorePath = '/api/walkscore/get-walkscore-polygons';
 
-const marketplace = openMarketplace();
-let store: ReturnType<typeof createStore>;
-let calls: { call: string; body: unknown }[];
-/** Holds the answers to a path back until it is let go. */
-let held: { path: string; until: Promise<unknown> } | null;
-/** What a path answers in place of the marketplace. */
-let instead: { path: string; body: unknown; status?: number } | null;
+let store: Store;
+let server: Server;
 /** The addresses handed to other programs. */
 let opened: string[];
 
 beforeEach(() => {
-  Element.prototype.scrollTo = () => {};
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  calls = [];
   opened = [];
-  held = instead = null;
   vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
     opened.push(this.href);
   });
-  vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
-    const { pathname } = new URL(address);
-    calls.push({ call: `${init.method} ${pathname}`, body: init.body && JSON.parse(String(init.body)) });
-    if (held?.path === pathname) await held.until;
-    if (init.signal?.aborted) throw new DOMException('Aborted', 'AbortError');
-    if (instead?.path === pathname) return Response.json(instead.body, instead);
-    return marketplace.app.request(address, init);
-  });
-  store = createStore();
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <RootNavigatorComponent />
-      </Provider>
-    </SafeAreaProvider>,
-  );
-});
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
+  ({ store, server } = startSession());
+  renderWithStore(store, <RootNavigatorComponent />);
 });
 
 const open = (id: number) => store.dispatch(advertisementShowRequest(id));
 const back = () => store.dispatch(createNavigationGoBack());
-const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
 const seesHome = (id: number) => waitFor(() => expect(screen.getByText(`کد آگهی: ${id}`)).toBeTruthy());
 /** Covers the page with another one. */
 const cover = () => {
   store.dispatch(createNavigate('AgentProfile'));
   return waitFor(() => expect(screen.getByText(/^کد آگهی/).closest('[aria-hidden=true]')).toBeTruthy());
 };
-const refuse = (path: string) => {
-  instead = { path, body: { message: 'فعلا نمی شود' }, status: 422 };
-};
-const sent = (call: string) => calls.filter((one) => one.call === call);
+const refuse = (path: string) => server.fail(path, refusal(422, 'فعلا نمی شود'), 1);
+const sent = (call: string) => server.sent(call);
 
 /** The buyer of the demo accounts. */
-async function signIn() {
-  const { body } = await marketplace.askForToken('09120000002', 'varno123', 'phone_password');
-  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: body.access_token });
-  const { body: user } = await marketplace.call('GET', '/api/user', undefined, body.access_token);
-  store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: user });
-}
+const signIn = () => signInAs(2, { store, server }, { leadsHome: false });
 
 it('a page on top turns into the home that is opened there', async () => {
   await open(1001);
@@ -113,8 +77,7 @@ it('a home that comes after its visitor went back is not wanted any more', async
   await open(1001);
   await seesHome(1001);
   await cover();
-  let letGo = () => {};
-  held = { path: '/api/advertisement/1002', until: new Promise<void>((resolve) => (letGo = resolve)) };
+  const letGo = server.hold('/api/advertisement/1002');
   const opening = open(1002);
   back();
   await waitFor(() => expect(store.getState().advertisement.view.openingId).toBeNull());
@@ -144,7 +107,7 @@ it.each([
   ['whose place is unknown', { location: null, region: null, address: null }, {}, 0],
   ['whose owner keeps the address to themselves', {}, { is_location_visible: false }, 1],
 ])('a home %s shows no address', async (_, estate, changes, questions) => {
-  const { body } = await marketplace.call('GET', '/api/advertisement/1001');
+  const { body } = await server.call('GET', '/api/advertisement/1001');
   store.dispatch(createSuccessAction({ ...body, ...changes, estate: { ...body.estate, ...estate } }, true));
   await screen.findByText('آدرس دقیقی ثبت نشده است');
   await seesHome(1001);
@@ -170,17 +133,15 @@ it('how far one gets: a first question that failed is asked again by any choice,
   refuse(walkScorePath);
   await open(1001);
   await screen.findByRole('button', { name: 'پیاده' });
-  instead = null;
   await press('پیاده');
   await waitFor(() => expect(area()).toHaveProperty('bounds_polygon'));
-  instead = { path: walkScorePath, body: [] };
+  server.fail(walkScorePath, { body: [] });
   await press('ماشین');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'پیاده' })).toBeNull());
 });
 
 it('how far one gets: a question that the page of another home cut short is asked again', async () => {
-  let letGo = () => {};
-  held = { path: walkScorePath, until: new Promise<void>((resolve) => (letGo = resolve)) };
+  const letGo = server.hold(walkScorePath);
   const questions = () => sent(`POST ${walkScorePath}`);
   await open(1001);
   await waitFor(() => expect(questions()).toHaveLength(1));
@@ -241,7 +202,6 @@ it('a report is about the home it was opened for, thanked for when the server ha
   await waitFor(() => expect(store.getState().globalModal.text).toBe('فعلا نمی شود'));
   expect(screen.queryByText('گزارش شما با موفقیت ثبت شد')).toBeNull();
 
-  instead = null;
   await press('متوجه شدم');
   await press('ثبت گزارش');
   await screen.findByText('گزارش شما با موفقیت ثبت شد');
@@ -251,4 +211,16 @@ it('a report is about the home it was opened for, thanked for when the server ha
   });
   await press('متوجه شدم');
   await waitFor(() => expect(store.getState().nav.routes.at(-1)?.routeName).toBe('AdvertisementProfile'));
+});
+
+it('a page that fails on a bad record asks the server again, and can be closed', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { body } = await server.call('GET', '/api/advertisement/1001');
+  server.fail('/api/advertisement/1001', { body: { ...body, estate: null } }, 2);
+  await open(1001);
+  await press('بازگشت');
+  expect(store.getState().nav.routes).toHaveLength(1);
+  await open(1001);
+  await press('تلاش مجدد');
+  await seesHome(1001);
 });

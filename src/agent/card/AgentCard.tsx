@@ -21,7 +21,7 @@ export function AgentCard({ data: agent, footnote }: AgentCardProps) {
       name={`${agent.user.first_name} ${agent.user.surname}`}
       isVerified={agent.is_verified}
       rate={agent.average_overall_rate}
-      rateNote={`(${agent.number_of_reviews} نظر)`}
+      rateNote={`(${agent.number_of_reviews ?? 0} نظر)`}
       tier={agent.package_title}
       membership={agent.is_union_member ? 'عضو اتحادیه' : 'مشاور املاک'}
       suggestions={agent.number_of_suggestions}

@@ -30,6 +30,7 @@ const createClient = (token: string): ApiClient => ({
     try {
       const answer = await send(call);
       if (answer.status > 299) throw new CallFailed('refused', call.method, call.address, answer);
+      if (typeof answer.data !== 'object') throw new CallFailed('unreadable', call.method, call.address);
       return answer;
     } catch (error) {
       logFailure(error);

@@ -14,7 +14,10 @@ export interface Layer {
   /** Tells the caller and the user about a chain that failed. */
   report: (failure: CallFailed, chain: Chain) => Thunk;
   beforeCall?: (path: string) => Thunk<AbortSignal | undefined>;
+  /** After its last good answer. */
   afterChain?: (chain: Chain) => Thunk;
+  /** After all that followed from it, however it has ended. */
+  afterEnd?: () => Thunk;
 }
 
 export type Outcome = 'done' | 'failed' | 'lost' | 'timeout' | 'cancelled';
@@ -109,6 +112,7 @@ const runChain =
     const token = getState().auth.accessToken;
     const { outcome, chain: ended } = await dispatch(sendChain(layer, { ...chain, requests, token }));
     if (outcome === 'done') dispatch(dispatchNext(() => chain.callbacks.success?.(ended.firstAnswer?.data)));
+    if (layer.afterEnd) dispatch(layer.afterEnd());
     dispatch(createSetAction({ isFetching: false }));
     return outcome;
   };

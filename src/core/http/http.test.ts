@@ -173,6 +173,12 @@ describe.each([
   });
 });
 
+it('tells its fixed text when the message of a refusal is no text', async () => {
+  serve({ 'POST /api/x': { status: 422, body: { message: { id: ['bad'] } } } });
+  await store.dispatch(mainLayer.httpRequest('/api/x', 'post'));
+  expect(message()).toBe('خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.');
+});
+
 describe('a chain that fails', () => {
   const chain = ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/home${rest}`, method: 'post' }));
 
@@ -204,6 +210,13 @@ describe('a lost connection', () => {
   const retry = () => store.dispatch(mainLayer.callFailedHttpRequests());
   const three = (name: string) =>
     ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/${name}${rest}`, method: 'post' }));
+
+  it('stays on screen when the refusal of another call leads home', async () => {
+    serve({ 'DELETE /api/home/7': 'offline', 'GET /api/x': { status: 500 } });
+    await store.dispatch(mainLayer.httpRequest('/api/home/7', 'delete'));
+    await store.dispatch(mainLayer.httpRequest('/api/x', 'get'));
+    expect(screens()).toEqual(['Home', 'NoInternet']);
+  });
 
   it('keeps what is left of a chain, and sends exactly that with each retry', async () => {
     const calls = serve({

@@ -8,7 +8,7 @@ import type { StoreState, Thunk } from '../store/store';
 import { generateUniqId } from '../uniqueId';
 import { dispatchNext, failChain, hasUserLeft, type Layer, type Outcome, openLayer, sendChain } from './chain';
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
-import type { CallFailed } from './send';
+import { type CallFailed, messageOf } from './send';
 import type { CallOptions, Chain, RequestData } from './types';
 
 const mapFilterPath = '/api/advertisement/map-filter';
@@ -33,7 +33,7 @@ const fixedTexts: Record<number, string> = {
 };
 
 function describeRefusal({ method, answer }: CallFailed): string {
-  const message = (answer?.data as { message?: string } | null)?.message;
+  const message = messageOf(answer?.data);
   const isOneAdvertisement =
     answer?.status === 404 && method.toUpperCase() === 'GET' && answer.config.url.includes('/api/advertisement/');
   return (
@@ -119,6 +119,7 @@ const layer: Layer = {
     dispatch(addMapApiCall({ source, url: path, id: generateUniqId() }));
     return source.signal;
   },
+  afterEnd: () => keepNoInternet(),
   afterChain: (chain) => (dispatch) => {
     // Another chain's end must not hide a running search from the next one, which has to stop it.
     if (chain.requests.some(({ url }) => isMapFilter(url))) dispatch(resetMapApiCalls());
@@ -131,6 +132,14 @@ export const { chainHttpRequest, httpRequest } = mainLayer;
 const isUnfinished = (chain: Chain) => chain.requests.some((request) => !request.success);
 
 export const hasUnsentRequests = ({ httpRequest }: StoreState) => httpRequest.lostChains.some(isUnfinished);
+
+/** The end of another call may have led home. What still waits to be sent must not go out unannounced later. */
+const keepNoInternet = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  if (!hasUnsentRequests(state) || state.nav.routes.some(({ routeName }) => routeName === 'NoInternet')) return;
+  dispatch(setLostChains(state.httpRequest.lostChains.filter((chain) => !hasUserLeft(chain, state))));
+  if (hasUnsentRequests(getState())) dispatch(createNavigate('NoInternet'));
+};
 
 /** Closes the no-connection screen and goes on with what was sent while it stood. */
 export const leaveNoInternet = (): Thunk => (dispatch, getState) => {

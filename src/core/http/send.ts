@@ -67,6 +67,12 @@ export async function send({ method, address, query, headers, body, signal }: Ca
   }
 }
 
+/** What the server says in a refusal, if that is a text. */
+export function messageOf(body: unknown): string | undefined {
+  const message = (body as { message?: unknown } | null | undefined)?.message;
+  return typeof message === 'string' && message.trim() ? message : undefined;
+}
+
 /** Names the call and what went wrong; never what it carried. */
 export function logFailure(error: unknown): void {
   if (!(error instanceof CallFailed)) {
@@ -74,7 +80,7 @@ export function logFailure(error: unknown): void {
     return;
   }
   const { method, address, answer, reason } = error;
-  const message = (answer?.data as { message?: string } | null)?.message;
+  const message = messageOf(answer?.data);
   console.warn(
     [method.toUpperCase(), withoutQuery(address), answer?.status ?? reason, message].filter(Boolean).join(' '),
   );

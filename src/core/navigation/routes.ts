@@ -19,7 +19,7 @@ export interface RouteParams {
   LoginVerification: { signUpMode: SignUpMode };
   NormalUserHomeProfile: undefined;
   UserOptions: undefined;
-  NormalUserUpdate: undefined;
+  NormalUserUpdate: { navigateToName?: RouteName } | undefined;
   MyAdvertisements: undefined;
   LikedAdvertisements: undefined;
   UpdatePassword: undefined;

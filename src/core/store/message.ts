@@ -1,5 +1,6 @@
 import type { Action } from './actions';
 import { dataAction, defineAction } from './actions';
+import { restoreBranches } from './persistence';
 
 export const SHOW_GLOBAL_MODAL = 'SHOW_GLOBAL_MODAL';
 export const HIDE_GLOBAL_MODAL = 'HIDE_GLOBAL_MODAL';
@@ -24,7 +25,12 @@ const initialState: GlobalMessage & { isVisible: boolean } = {
   isVisible: false,
 };
 
+/** Messages come from the server, from push notifications and from the device: only texts can be shown. */
+const textsOf = (message: Partial<GlobalMessage>): Partial<GlobalMessage> =>
+  Object.fromEntries(Object.entries(message).filter(([, text]) => typeof text === 'string' && text !== ''));
+
 export function globalModalReducer(state = initialState, action: Action): typeof initialState {
-  if (showModal.match(action)) return { ...state, ...action.data, isVisible: true };
+  if (showModal.match(action)) return { ...state, ...textsOf(action.data), isVisible: true };
+  if (restoreBranches.match(action)) return { ...initialState, ...textsOf(state), isVisible: state.isVisible };
   return hideModal.match(action) ? initialState : state;
 }

@@ -7,7 +7,7 @@ import {
   INCREASE_NUMBER_OF_RUNS,
   LOGIN_WITH_PHONE_NUMBER_SUCCESS,
 } from '../session/actionTypes';
-import { showModal } from './message';
+import { showModal, somethingFailed } from './message';
 import { compact, persistStore } from './persistence';
 
 const device = vi.hoisted(() => new Map<string, string>());
@@ -92,4 +92,18 @@ it('keeps the first page of a long list, from which the rest can be fetched agai
   const kept = compact(list) as typeof list;
   expect(kept).toMatchObject({ data: rows.slice(0, 20), current_page: 1, to: 20, total: 45 });
   expect(nextPage(kept)).toBe(2);
+});
+
+it('writes a sign-in and a sign-out at once', async () => {
+  const store = await start();
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'secret' });
+  expect(device.get('auth')).toContain('secret');
+  store.dispatch({ type: 'LOGOUT_SUCCESS' });
+  expect([...device.values()].join()).not.toContain('secret');
+});
+
+it('brings no message back that is not a text', async () => {
+  const globalModal = { isVisible: true, text: { id: ['bad'] } };
+  device.set('root', JSON.stringify({ version: 0, branches: { globalModal } }));
+  expect((await start()).getState().globalModal).toMatchObject({ isVisible: true, text: somethingFailed });
 });

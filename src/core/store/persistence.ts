@@ -63,8 +63,8 @@ async function restoreRecord({ name, upgrades }: SavedRecord): Promise<Branches>
 const writeDelay = 1000;
 
 /**
- * Brings the saved branches back and writes them again whenever they have changed: gathered, and at the latest when
- * the app leaves the front. Returns what stops the writing.
+ * Brings the saved branches back and writes them again whenever they have changed: gathered, at the latest when the
+ * app leaves the front, and a sign-in or sign-out at once. Returns what stops the writing.
  */
 export async function persistStore(store: Store<StoreState, Action>, records: SavedRecord[]): Promise<() => void> {
   const saved = await Promise.all(records.map(restoreRecord));
@@ -88,7 +88,10 @@ export async function persistStore(store: Store<StoreState, Action>, records: Sa
     written = state;
   };
   const stopListening = store.subscribe(() => {
-    timer ??= setTimeout(write, writeDelay);
+    const { accessToken, user } = store.getState().auth;
+    const hasSessionChanged = accessToken !== written.auth.accessToken || user?.id !== written.auth.user?.id;
+    if (hasSessionChanged) write();
+    else timer ??= setTimeout(write, writeDelay);
   });
   const stopWatching = onBackground(write);
   return () => {

@@ -1,8 +1,8 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { cleanup, screen } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import type { AgencyItem } from '../../agency/types';
 import { createStore } from '../../app/store';
+import { renderWithStore } from '../../testing/screens';
 import { ExploreAgencyCardComponent } from './ExploreAgencyCardComponent';
 
 afterEach(cleanup);
@@ -17,11 +17,7 @@ it.each([
   [null, null, []],
 ])('an agency with the package %s and the manager %o is called %s', (package_title, manager, names) => {
   const agency = { id: 4, name: 'البرز', package_title, manager, number_of_agents: 27 } as unknown as AgencyItem;
-  render(
-    <Provider store={createStore()}>
-      <ExploreAgencyCardComponent data={agency} />
-    </Provider>,
-  );
+  renderWithStore(createStore(), <ExploreAgencyCardComponent data={agency} />);
   screen.getByText('میانگین امتیاز 27 مشاور');
   expect(screen.queryAllByText(/^(آژانس|عضو) /).map((text) => text.textContent)).toEqual(names);
 });

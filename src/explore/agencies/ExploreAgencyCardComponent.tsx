@@ -15,7 +15,7 @@ export function ExploreAgencyCardComponent({ data: agency }: { data: AgencyItem 
       placeholder={images.agency.profile}
       name={agency.name}
       rate={agency.overall_rate}
-      rateNote={`میانگین امتیاز ${agency.number_of_agents} مشاور`}
+      rateNote={`میانگین امتیاز ${agency.number_of_agents ?? 0} مشاور`}
       tier={agency.package_title}
       membership={!hasTierTitle(agency) && agency.manager?.is_union_member ? 'عضو اتحادیه' : null}
       suggestions={agency.number_of_suggestions}

@@ -1,27 +1,26 @@
-import { cleanup, render, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { openMarketplace } from '../../../server/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
 import {
   createChangeFilterLanguageIdsAction,
   createResetFiltersAction,
   createSetFiltersAction,
 } from '../../agent/search/actions';
-import { createStore } from '../../app/store';
 import { routes } from '../../reference/explorePaths';
 import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { anyCall, type Server } from '../../testing/marketplace';
+import { press, renderWithStore } from '../../testing/screens';
+import { type Store, startSession } from '../../testing/session';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import { changeShape } from '../map/requests';
 import ExploreAgentAgencyListComponent from './ExploreAgentAgencyListComponent';
 import { hasFilter } from './hasFilter';
 
 const { map, agent_agency_list } = routes.main_tabs.explore;
-const marketplace = openMarketplace();
-let store: ReturnType<typeof createStore>;
-let sent: { path: string; query: string; body: Record<string, unknown> }[];
-let replies: Promise<Response>[];
-let answer: () => Promise<void>;
+let store: Store;
+let server: Server;
+
+const sent = () => server.sent(/filter$/);
 
 const TabWithoutMap = () => {
   const { pathname, push } = useTabHistory();
@@ -29,13 +28,21 @@ const TabWithoutMap = () => {
   return <button type="button" aria-label="map" onClick={() => push(agent_agency_list._)} />;
 };
 
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const go = async (tab: string) => userEvent.click(await screen.findByRole('tab', { name: tab }));
 const sort = async (order: string) => {
   await press('مرتب سازی');
   await userEvent.click(await screen.findByRole('radio', { name: order }));
 };
-const search = (text: string) => userEvent.type(screen.getByRole('searchbox'), text);
+/** Types letter by letter, and then pauses until the search goes out. */
+function search(text: string) {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  for (let length = 1; length <= text.length; length += 1) {
+    fireEvent.change(screen.getByRole('searchbox'), { target: { value: text.slice(0, length) } });
+    act(() => vi.advanceTimersByTime(400));
+  }
+  act(() => vi.advanceTimersByTime(100));
+  vi.useRealTimers();
+}
 const agents = () => store.getState().r.agent.view.agents.data;
 const nameOf = ({ user }: ReturnType<typeof agents>[number]) => `${user.first_name} ${user.surname}`;
 const settled = () =>
@@ -43,9 +50,6 @@ const settled = () =>
     const { agent, agency } = store.getState().r;
     expect(agent.view.is_fetching || agency.view.isFetching).toBe(false);
   });
-const offline = async () => {
-  throw new TypeError('Failed to fetch');
-};
 
 const lookAt = (latitude: number, longitude: number) => {
   const shape = convertMapRegionToPolygon({ latitude, longitude, latitudeDelta: 0.04, longitudeDelta: 0.026 });
@@ -55,77 +59,52 @@ const lookAt = (latitude: number, longitude: number) => {
 
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  Element.prototype.scrollTo = () => {};
-  sent = [];
-  replies = [];
-  answer = async () => {};
-  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
-    const { pathname, search: query } = new URL(address);
-    if (pathname.endsWith('/filter')) sent.push({ path: pathname, query, body: JSON.parse(String(call.body ?? '{}')) });
-    const reply = answer().then(() => {
-      call.signal?.throwIfAborted();
-      return marketplace.app.request(address, call);
-    });
-    replies.push(reply);
-    return reply;
-  });
-  store = createStore();
-  render(
-    <Provider store={store}>
-      <TabHistoryProvider start={map._}>
-        <TabWithoutMap />
-      </TabHistoryProvider>
-    </Provider>,
+  ({ store, server } = startSession());
+  renderWithStore(
+    store,
+    <TabHistoryProvider start={map._}>
+      <TabWithoutMap />
+    </TabHistoryProvider>,
   );
   lookAt(35.79195, 51.43068);
   await settled();
-  sent = [];
+  server.calls.length = 0;
   await press('map');
-});
-
-afterEach(() => {
-  cleanup();
-  vi.unstubAllGlobals();
 });
 
 it('shows the agents that the map found, and opens the one that is pressed', async () => {
   const [first] = agents();
   await userEvent.click(await screen.findByText(nameOf(first)));
-  expect(sent).toEqual([]);
+  expect(sent()).toEqual([]);
   expect(store.getState().agent.view.agent).toEqual(first);
   expect(store.getState().nav.routes.at(-1)?.routeName).toBe('AgentProfile');
 });
 
 it('searches once for what was typed, and without keywords when the box is cleared', async () => {
   const wanted = agents().at(-1)!;
-  await search(wanted.user.surname);
-  await waitFor(() => expect(sent).toHaveLength(1));
-  expect(sent[0]).toMatchObject({ query: '?page=1&order=our_suggestion', body: { keywords: wanted.user.surname } });
+  search(wanted.user.surname);
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(sent()[0]).toMatchObject({ query: '?page=1&order=our_suggestion', body: { keywords: wanted.user.surname } });
   await settled();
   expect(agents().every((agent) => agent.user.surname === wanted.user.surname)).toBe(true);
 
   await press('پاک کردن جستجو');
-  await waitFor(() => expect(sent).toHaveLength(2));
-  expect(sent[1].body).not.toHaveProperty('keywords');
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(sent()[1].body).not.toHaveProperty('keywords');
 
-  await search('هیچ کس');
+  search('هیچ کس');
   await screen.findByText('هیچ مشاور املاکی در این محدوده یافت نشد');
 });
 
 it('shows the order that was chosen last, whatever comes late', async () => {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  answer = () => held;
+  const release = server.hold(anyCall, 1);
   await sort('بیشترین توصیه شده');
-  answer = async () => {};
   await sort('بیشترین تعداد نظرات');
   await settled();
   release();
-  await Promise.allSettled(replies);
+  await server.answered();
 
-  expect(sent.map(({ query }) => query)).toEqual(['?page=1&order=', '?page=1&order=number_of_reviews']);
+  expect(sent().map(({ query }) => query)).toEqual(['?page=1&order=', '?page=1&order=number_of_reviews']);
   const reviews = agents().map(({ number_of_reviews }) => number_of_reviews);
   expect(reviews).toEqual(reviews.toSorted((a, b) => b - a));
 
@@ -133,42 +112,40 @@ it('shows the order that was chosen last, whatever comes late', async () => {
   await go('آژانس ها');
   await go('مشاورین املاک');
   await waitFor(() =>
-    expect(sent.at(-1)).toMatchObject({ path: '/api/user/agent/filter', query: '?page=1&order=our_suggestion' }),
+    expect(sent().at(-1)).toMatchObject({ call: 'POST /api/user/agent/filter', query: '?page=1&order=our_suggestion' }),
   );
 });
 
 it('keeps the agents of before when a search fails, says so and tries again', async () => {
   const before = agents();
-  answer = offline;
+  server.fail(anyCall, 'offline', 1);
   await sort('بالاترین امتیاز');
   await screen.findByText('خطا در اتصال به سرور');
   expect(agents()).toBe(before);
   screen.getByText(nameOf(before[0]));
 
-  answer = async () => {};
   await press('تلاش مجدد');
   await settled();
-  expect(sent.at(-1)?.query).toBe('?page=1&order=average_overall_rate');
+  expect(sent().at(-1)?.query).toBe('?page=1&order=average_overall_rate');
   expect(screen.queryByText('خطا در اتصال به سرور')).toBeNull();
 });
 
 it('finds the agencies of the area, and keeps their keywords when the map moves', async () => {
-  answer = offline;
+  server.fail(anyCall, 'offline', 1);
   await go('آژانس ها');
   await screen.findByText('خطا در اتصال به سرور');
-  answer = async () => {};
   await press('تلاش مجدد');
   await settled();
   const [first] = store.getState().r.agency.view.list.data;
-  await search(first.name);
-  await waitFor(() => expect(sent.at(-1)?.body.keywords).toBe(first.name));
+  search(first.name);
+  await waitFor(() => expect(sent().at(-1)?.body.keywords).toBe(first.name));
 
   await press('بستن');
   const shape = lookAt(35.7, 51.4);
   await press('map');
   await go('آژانس ها');
   await waitFor(() =>
-    expect(sent.at(-1)).toMatchObject({ path: '/api/agency/filter', body: { shape, keywords: first.name } }),
+    expect(sent().at(-1)).toMatchObject({ call: 'POST /api/agency/filter', body: { shape, keywords: first.name } }),
   );
 });
 
@@ -179,7 +156,7 @@ it('narrows the agents on the filter page, which keeps what is chosen until it i
   await choose('عضو اتحادیه', 'radio');
   await choose('مشاور املاک', 'radio');
   await press('بازگشت');
-  expect(sent).toEqual([]);
+  expect(sent()).toEqual([]);
 
   await press('فیلترها');
   expect(
@@ -188,8 +165,8 @@ it('narrows the agents on the filter page, which keeps what is chosen until it i
   await choose('مشاور املاک', 'radio');
   await press('مشاهده نتایج');
   await settled();
-  expect(sent).toHaveLength(1);
-  const { shape, ...chosen } = sent[0].body;
+  expect(sent()).toHaveLength(1);
+  const { shape, ...chosen } = sent()[0].body;
   expect(chosen).toEqual({
     is_premium: true,
     expertise: { application_ids: [1], advertisement_type_ids: [3] },
@@ -201,8 +178,8 @@ it('narrows the agents on the filter page, which keeps what is chosen until it i
   await press('فیلترها');
   await press('پاک کردن');
   await settled();
-  expect(sent).toHaveLength(2);
-  expect(sent[1].body).toMatchObject({ shape, is_premium: false, language_ids: [] });
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1].body).toMatchObject({ shape, is_premium: false, language_ids: [] });
   await screen.findByRole('button', { name: 'مرتب سازی' });
 });
 

@@ -1,9 +1,9 @@
-import { cleanup, fireEvent, render, screen, within } from '@testing-library/react';
+import { cleanup, fireEvent, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { createStore } from '../../app/store';
 import { useAppStore } from '../../core/store/store';
+import { renderWithStore } from '../../testing/screens';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import FiltersPage from './FiltersPage';
 import { initialTemporaryFilters } from './record';
@@ -25,12 +25,11 @@ const edited = () => store.getState().r.advertisement.filters.temporary;
 
 beforeEach(async () => {
   store = createStore();
-  render(
-    <Provider store={store}>
-      <TabHistoryProvider start="list">
-        <Pages />
-      </TabHistoryProvider>
-    </Provider>,
+  renderWithStore(
+    store,
+    <TabHistoryProvider start="list">
+      <Pages />
+    </TabHistoryProvider>,
   );
   await press('open');
 });

@@ -42,7 +42,7 @@ export default function AdvertisementListComponent() {
   }, [dispatch]);
 
   const sort = (id: AdvertisementSortingType) => {
-    list.current?.scrollToTop();
+    list.current?.scrollToTop({ isAnimated: false });
     dispatch(createChangeSortingTypeAction(id));
     dispatch(sendFilterRequest());
   };

@@ -1,10 +1,11 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { openMarketplace } from '../../../server/testing';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { AdvertisementItem } from '../../advertisement/types';
-import { createStore } from '../../app/store';
+import { eventually } from '../../testing/eventually';
+import { anyCall, type Server } from '../../testing/marketplace';
+import { renderWithStore } from '../../testing/screens';
+import { type Store, startSession } from '../../testing/session';
 import { createChangeSortingTypeAction, createFilterSuccessAction, isBanner } from '../actions';
 import {
   createChangeAdvertisementTypeIdsAction,
@@ -12,50 +13,22 @@ import {
   createChangeKeywordsAction,
 } from '../filters/actions';
 import { persistTemporaryFilters } from '../filters/apply';
+import { marksOf } from '../map/markers';
 import AdvertisementListComponent from './AdvertisementListComponent';
 import { sendFilterRequest } from './requests';
 
-/** The store talks to the real marketplace; an answer can be held back until a test lets it go. */
-const { app } = openMarketplace();
-let queries: string[];
-let answer: () => Promise<unknown>;
-let store: ReturnType<typeof createStore>;
+let store: Store;
+let server: Server;
 
+const queries = () => server.calls.map(({ query }) => query);
 const list = () => store.getState().r.advertisement.api.filter;
 const homes = () => list().data.data.filter((row): row is AdvertisementItem => !isBanner(row));
 const prices = () => homes().map(({ sale, presale }) => (sale ?? presale)?.total_price ?? 0);
 
-function hold() {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  answer = () => held;
-  return () => {
-    answer = async () => {};
-    release();
-  };
-}
-
-const offline = async () => {
-  throw new TypeError('Failed to fetch');
-};
-
 beforeEach(() => {
-  Element.prototype.scrollTo = () => {};
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  queries = [];
-  answer = async () => {};
-  store = createStore();
-  vi.stubGlobal('fetch', async (address: string, { signal, ...call }: RequestInit) => {
-    queries.push(new URL(address).search);
-    await answer();
-    signal?.throwIfAborted();
-    return app.request(address, call);
-  });
+  ({ store, server } = startSession());
 });
-
-afterEach(cleanup);
 
 const searchFlats = () => {
   store.dispatch(createChangeAdvertisementTypeIdsAction([1]));
@@ -70,7 +43,7 @@ test('the homes that the filters ask for come page by page, in the chosen order'
   const { total } = list().data;
   await store.dispatch(sendFilterRequest({ page: 2 }));
 
-  expect(queries).toEqual([
+  expect(queries()).toEqual([
     '?with_banner=1&page=1&order=price&direction=asc',
     '?with_banner=1&page=2&order=price&direction=asc',
   ]);
@@ -83,9 +56,8 @@ test('the homes that the filters ask for come page by page, in the chosen order'
 test('a page of the order before does not get into the new list', async () => {
   searchFlats();
   await store.dispatch(sendFilterRequest());
-  const release = hold();
+  const release = server.hold(anyCall, 1);
   const late = store.dispatch(sendFilterRequest({ page: 2 }));
-  answer = async () => {};
   store.dispatch(createChangeSortingTypeAction('price_desc'));
   await store.dispatch(sendFilterRequest());
   release();
@@ -97,47 +69,39 @@ test('a page of the order before does not get into the new list', async () => {
 });
 
 test('a failure is no empty result, and a later page that fails takes no rows away', async () => {
-  answer = offline;
+  server.fail(anyCall, 'offline', 1);
   await store.dispatch(sendFilterRequest());
   expect(list()).toMatchObject({ is_fetching: false, data: { data: [] }, error: {} });
 
-  answer = async () => {};
   await store.dispatch(sendFilterRequest());
   expect(list().error).toBeNull();
 
-  answer = offline;
+  server.fail(anyCall, 'offline', 1);
   await store.dispatch(sendFilterRequest({ page: 2 }));
   expect(homes()).toHaveLength(20);
   expect(list()).toMatchObject({ error: {}, data: { current_page: 1 } });
 
-  answer = async () => {};
   await store.dispatch(sendFilterRequest({ page: 2 }));
   expect(homes()).toHaveLength(40);
   expect(list().error).toBeNull();
 });
 
-const openPage = () =>
-  render(
-    <Provider store={store}>
-      <AdvertisementListComponent />
-    </Provider>,
-  );
+const openPage = () => renderWithStore(store, <AdvertisementListComponent />);
 const cards = () => screen.queryAllByRole('button', { name: /کد آگهی/ });
 
 test('the page tells a failure from an empty result, and both leave a way on', async () => {
-  answer = offline;
+  server.fail(anyCall, 'offline', 1);
   openPage();
   await screen.findByText('خطا در اتصال به سرور');
   expect(screen.queryByText('در این محدوده آگهی یافت نشد')).toBeNull();
 
-  answer = async () => {};
   await userEvent.click(screen.getByRole('button', { name: 'تلاش مجدد' }));
-  await vi.waitFor(() => expect(cards().length).toBeGreaterThan(1));
+  await eventually(() => expect(cards().length).toBeGreaterThan(1));
 
   await userEvent.click(screen.getByRole('button', { name: 'مرتب سازی' }));
   await userEvent.click(screen.getByRole('radio', { name: 'پیشنهاد ما', checked: true }));
-  await vi.waitFor(() => expect(queries).toHaveLength(3));
-  expect(new Set(queries)).toEqual(new Set(['?with_banner=1&page=1&order=our_suggestion&direction=desc']));
+  await eventually(() => expect(queries()).toHaveLength(3));
+  expect(new Set(queries())).toEqual(new Set(['?with_banner=1&page=1&order=our_suggestion&direction=desc']));
 
   store.dispatch(createChangeKeywordsAction('هیچ جا'));
   store.dispatch(persistTemporaryFilters());
@@ -148,11 +112,32 @@ test('the page tells a failure from an empty result, and both leave a way on', a
 test('banners stand between the homes, whatever number they carry; one without a picture takes no room', async () => {
   await store.dispatch(sendFilterRequest());
   const [first, second] = homes();
-  hold();
+  server.hold(anyCall);
   openPage();
   const banner = { type: 'banner' as const, link: 'https://varno.example', files: [{ path: 'a.png' }], id: second.id };
   const data = [first, banner, { ...banner, files: [] }, second];
   store.dispatch(createFilterSuccessAction({ ...list().data, current_page: 1, data, next_page_url: null } as never));
-  await vi.waitFor(() => expect(cards()).toHaveLength(2));
+  await eventually(() => expect(cards()).toHaveLength(2));
   expect(screen.getAllByRole('link', { name: 'تبلیغ' })).toHaveLength(1);
+});
+
+test('an answer that is no page is a failure, not a loader for ever', async () => {
+  server.fail(anyCall, { body: {} });
+  openPage();
+  await screen.findByText('خطا در اتصال به سرور');
+  expect(list().is_fetching).toBe(false);
+});
+
+test('a broken home costs only itself', async () => {
+  await store.dispatch(sendFilterRequest());
+  const [first, second, third, fourth] = homes().filter(({ estate }) => estate.location);
+  const unrenderable = { ...third, laddered_at: 12 };
+  const data = [first, { ...second, estate: null }, null, unrenderable, fourth];
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  server.fail(anyCall, { body: { ...list().data, next_page_url: null, data } });
+  await store.dispatch(sendFilterRequest());
+  expect(marksOf(list().data.data, 'prices').map(({ id }) => id)).toEqual([first.id, third.id, fourth.id]);
+  server.hold(anyCall);
+  openPage();
+  await eventually(() => expect(cards()).toHaveLength(2));
 });

@@ -7,6 +7,7 @@ import { images } from '../../kit/pictures/images';
 import { RoundPicture } from '../../kit/pictures/RoundPicture';
 import { colors } from '../../kit/theme/colors';
 import { routes } from '../../reference/explorePaths';
+import { fullName } from '../../rules/names';
 import { useTabHistory } from '../history';
 
 const { agent_profile, agent_carousel_star_fill, agent_carousel_star_off } = images.agent;
@@ -58,7 +59,7 @@ function Avatars({ agents }: AgentAvatarsProps) {
         style={styles.avatars}
         renderItem={({ user }) => (
           <Touchable
-            aria-label={`${user.first_name} ${user.surname}`}
+            aria-label={fullName(user)}
             onPress={() => push(routes.main_tabs.explore.agent_agency_list._)}
             style={styles.avatar}
           >

@@ -1,5 +1,6 @@
 import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { httpRequest } from '../../core/http/exploreLayer';
+import { isPage } from '../../core/lists/pages';
 import { useAppDispatch } from '../../core/store/store';
 import type { Page } from '../../core/types';
 import { MapView } from '../../platform/map/Map';
@@ -66,7 +67,7 @@ export function VarnoMap(props: VarnoMapProps) {
       success: (answer: Page<ExploreRow>) => latest.current.onMapDataSuccess(answer),
       failure: () => latest.current.onMapDataFailure(),
     };
-    const options = { isQuiet: true, signal: signalOfSearch() };
+    const options = { isQuiet: true, isReadable: isPage, signal: signalOfSearch() };
     dispatch(httpRequest(path, 'post', callbacks, { body: filters }, options));
   }, [dispatch, filters, rests]);
 

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { openMarketplace } from '../../../server/testing';
 import { ON_ADVERTISEMENT_LIKE_SUCCESS } from '../../advertisement/actions';
 import type { AdvertisementItem, Banner } from '../../advertisement/types';
-import { createStore } from '../../app/store';
 import type { MapRegion, Ring } from '../../reference/geo';
 import { convertMapRegionToPolygon, convertPointFromGeoJSON } from '../../reference/geometry';
+import { eventually } from '../../testing/eventually';
+import { anyCall, type Server } from '../../testing/marketplace';
+import { type Store, startSession } from '../../testing/session';
 import {
   createChangeCenterPointAction,
   createSetSelectedAdvertisementAction,
@@ -16,7 +17,6 @@ import { sendFilterRequest } from '../list/requests';
 import { followMap } from './followMap';
 import { mapFilterRequest, selectAdvertisementById } from './requests';
 
-const { app } = openMarketplace();
 const north = { latitude: 35.8, longitude: 51.43, latitudeDelta: 0.04, longitudeDelta: 0.026, zoom: 14 };
 const east = { ...north, longitude: 51.5 };
 const mashhad = { latitude: 36.3, longitude: 59.6 };
@@ -26,11 +26,12 @@ const triangle: Ring = [
   [51.43, 35.8],
 ];
 
-let store: ReturnType<typeof createStore>;
-let paths: string[];
+let store: Store;
+let server: Server;
 let moves: MapRegion[];
 let screen: ReturnType<typeof followMap>;
 
+const paths = () => server.calls.map(({ call }) => call.split(' ')[1]);
 const explore = () => store.getState().r;
 const centre = () => explore().map.center_location;
 const shape = () => explore().advertisement.filters.data.shape;
@@ -50,15 +51,10 @@ const searchesAt = (region: MapRegion) => {
 
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  store = createStore();
-  paths = [];
+  ({ store, server } = startSession());
   moves = [];
-  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
-    paths.push(new URL(address).pathname);
-    return app.request(address, { ...call, signal: undefined });
-  });
   await store.dispatch(sendFilterRequest());
-  paths = [];
+  server.calls.length = 0;
   open();
 });
 afterEach(() => screen.stop());
@@ -67,10 +63,10 @@ test('each move that comes to rest is searched once: the homes there, the agents
   screen.regionChanged(north);
   searchesAt(north);
   expect(explore().agent.view.filters.shape).toEqual(shape());
-  expect(paths).toEqual(['/api/user/agent/filter', '/api/region/find-by-point']);
+  expect(paths()).toEqual(['/api/user/agent/filter', '/api/region/find-by-point']);
   screen.regionChanged(east);
   searchesAt(east);
-  expect(paths).toHaveLength(4);
+  expect(paths()).toHaveLength(4);
   expect(moves).toEqual([]);
 });
 
@@ -92,7 +88,7 @@ test('a chosen home comes to the middle of the height, the camera goes back when
   expect(moves[2]).toMatchObject(north);
   arrive();
   searchesAt(north);
-  expect(paths).toHaveLength(2);
+  expect(paths()).toHaveLength(2);
 
   screen.regionChanged(east);
   searchesAt(east);
@@ -161,31 +157,31 @@ test('a drawn area is searched until drawing ends; then what the map shows', () 
   expect(shape()).toEqual(area);
   expect(centre()).toMatchObject({ longitude: north.longitude });
 
-  paths = [];
+  server.calls.length = 0;
   store.dispatch(createToggleIsDrawModeAction());
   searchesAt(east);
   expect(moves).toEqual([]);
   // The map itself searches for homes as soon as its filters change.
-  expect(paths).toEqual([]);
+  expect(paths()).toEqual([]);
 });
 
 test('drawing that ends far from the ground still replaces the homes of the drawn area', () => {
   store.dispatch(createToggleIsDrawModeAction());
   screen.outlineDrawn(triangle);
   screen.regionChanged({ ...north, zoom: 11 });
-  paths = [];
+  server.calls.length = 0;
   store.dispatch(createToggleIsDrawModeAction());
-  expect(paths).toEqual(['/api/advertisement/filter']);
+  expect(paths()).toEqual(['/api/advertisement/filter']);
 });
 
 test('no answer about the regions leaves those that were known', async () => {
   screen.regionChanged(north);
-  await vi.waitFor(() => expect(explore().advertisement.regions).not.toEqual([]));
+  await eventually(() => expect(explore().advertisement.regions).not.toEqual([]));
   const known = explore().advertisement.regions;
-  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('offline')));
+  server.fail(anyCall, 'offline');
   screen.regionChanged(east);
   store.dispatch(createUnsetSelectedAdvertisementAction());
-  await vi.waitFor(() => expect(explore().agent.view.is_fetching).toBe(false));
+  await eventually(() => expect(explore().agent.view.is_fetching).toBe(false));
   expect(explore().advertisement.regions).toEqual(known);
   expect(explore().map.center_location.longitude).toBe(east.longitude);
 });

@@ -105,7 +105,11 @@ export function followMap({ dispatch, getState, subscribe }: Store, moveTo: (reg
       isMovedByHand = true;
       dispatch(createUnsetSelectedAdvertisementAction());
       isMovedByHand = false;
-      if (isDrawMode && !isJumping) return;
+      if (isDrawMode && !isJumping) {
+        // The search stays with the drawn area, but whether its homes can be seen depends on the zoom on screen.
+        dispatch(createChangeCenterPointAction({ ...map().center_location, zoom: region.zoom }));
+        return;
+      }
       isJumping = false;
       dispatch(createChangeCenterPointAction(region));
       dispatch(changeShape(convertMapRegionToPolygon(region)));

@@ -14,8 +14,8 @@ const priceZoom = 16;
 export const levelOf = (zoom: number): MarkerLevel =>
   zoom < maxZoomLevel ? 'none' : zoom < priceZoom ? 'pins' : 'prices';
 
-const amount = (value: Num) => (value === null ? '' : String(abbreviate(value, 0)).trim());
-const line = (word: string, value: Num) => (value === null ? '' : `${word} ${amount(value)}`);
+const amount = (value: Num) => (value == null ? '' : String(abbreviate(value, 0)).trim());
+const line = (word: string, value: Num) => (value == null ? '' : `${word} ${amount(value)}`);
 
 /** What the bubble of a home says: its price, in the fewest digits. */
 export function markerPriceText({ advertisement_type, rent, sale, presale }: AdvertisementItem): string {

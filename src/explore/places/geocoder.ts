@@ -8,6 +8,9 @@ import { failure, request, stopped, success } from './actions';
 /** The signals of all searches for places: each new one drops the answer to the one before. */
 export const signalOfSearch = newestOnly();
 
+/** A geocoder answers 200 also when it has refused to search, and says so in its `status`. */
+const hasSearched = ({ status = 'OK' }: { status?: unknown }) => status === 'OK' || status === 'ZERO_RESULTS';
+
 /** Asks a service outside the marketplace for places. Whatever comes of it ends the waiting. */
 export const askGeocoder =
   (address: string, query: Record<string, string>): Thunk<Promise<void>> =>
@@ -18,6 +21,7 @@ export const askGeocoder =
       const answer = await send({ ...call, signal: signalOfSearch() });
       if (answer.status < 200 || answer.status > 299) throw new CallFailed('refused', 'GET', address, answer);
       if (!answer.data) throw new CallFailed('unreadable', 'GET', address, answer);
+      if (!hasSearched(answer.data)) throw new CallFailed('refused', 'GET', address, answer);
       dispatch(success(answer.data));
     } catch (error) {
       logFailure(error);

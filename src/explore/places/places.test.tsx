@@ -1,8 +1,10 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { openMarketplace } from '../../../server/testing';
-import { createStore } from '../../app/store';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { eventually } from '../../testing/eventually';
+import { notJson, type Reply } from '../../testing/faults';
+import { anyCall, type Server } from '../../testing/marketplace';
+import { renderWithStore } from '../../testing/screens';
+import { type Store, startSession } from '../../testing/session';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import { request } from './actions';
 import { googleGeocoding, regionList, type SearchProvider, streetGeocoding } from './providers';
@@ -11,11 +13,10 @@ import SearchCityAndRegionComponent from './SearchCityAndRegionComponent';
 const alerts = vi.hoisted(() => [] as string[]);
 vi.mock('../../platform/notifications/alerts', () => ({ showAlert: (text: string) => alerts.push(text) }));
 
-const { app } = openMarketplace();
-let store: ReturnType<typeof createStore>;
-let asked: string[];
-let answer: (address: string, call: RequestInit) => Promise<Response>;
+let store: Store;
+let server: Server;
 
+const asked = () => server.calls.map(({ query }) => new URLSearchParams(query).get('address'));
 const places = () => store.getState().r.search_city_and_region;
 const type = (text: string) =>
   act(async () => {
@@ -34,35 +35,22 @@ function Tab() {
 
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  asked = [];
-  answer = async (address, call) => app.request(address, { ...call, signal: undefined });
-  vi.stubGlobal('fetch', async (address: string, call: RequestInit) => {
-    asked.push(new URL(address).searchParams.get('address') ?? '');
-    const given = await answer(address, call);
-    call.signal?.throwIfAborted();
-    return given;
-  });
-  store = createStore();
-  render(
-    <Provider store={store}>
-      <TabHistoryProvider start="/map">
-        <Tab />
-      </TabHistoryProvider>
-    </Provider>,
+  ({ store, server } = startSession());
+  renderWithStore(
+    store,
+    <TabHistoryProvider start="/map">
+      <Tab />
+    </TabHistoryProvider>,
   );
   await act(async () => screen.getByRole('button', { name: 'open' }).click());
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
-afterEach(() => {
-  vi.useRealTimers();
-  cleanup();
-});
 
 test('whoever stops typing gets places, and the chosen one takes the map there and the visitor back', async () => {
   for (const text of ['ا', 'اصف', 'اصفهان']) await type(text);
-  expect(asked).toEqual([]);
+  expect(asked()).toEqual([]);
   await waitForTyping();
-  expect(asked).toEqual(['اصفهان']);
+  expect(asked()).toEqual(['اصفهان']);
   vi.useRealTimers();
   const [place] = await screen.findAllByRole('button', { name: /^اصفهان/ });
   await act(async () => place.click());
@@ -74,32 +62,24 @@ test('whoever stops typing gets places, and the chosen one takes the map there a
   screen.getByRole('button', { name: 'open' });
 });
 
-test.each([
-  ['a refusal', async () => new Response('{}', { status: 500 })],
-  ['no JSON', async () => new Response('<html>')],
-  ['no connection', () => Promise.reject(new TypeError('offline'))],
+test.each<[string, Reply]>([
+  ['a refusal', { status: 500 }],
+  ['a search that the geocoder declines', { body: { status: 'OVER_QUERY_LIMIT', results: [] } }],
+  ['no JSON', notJson],
+  ['no connection', 'offline'],
 ])('%s ends the waiting, is told, and can be tried again', async (_, fails) => {
-  const works = answer;
-  answer = fails;
+  server.fail(anyCall, fails, 1);
   await type('کرج');
   await waitForTyping();
   vi.useRealTimers();
-  await vi.waitFor(() => expect(places().isFetching).toBe(false));
+  await eventually(() => expect(places().isFetching).toBe(false));
   expect(JSON.stringify(store.getState().globalModal)).toContain('خطا در اتصال به سرور');
-  answer = works;
   await act(async () => screen.getByRole('button', { name: 'تلاش مجدد' }).click());
   await screen.findAllByRole('button', { name: /^کرج/ });
 });
 
 test('places for a text that has changed since are not listed', async () => {
-  let letGo = () => {};
-  const works = answer;
-  answer = async (...call) => {
-    await new Promise<void>((resolve) => {
-      letGo = resolve;
-    });
-    return works(...call);
-  };
+  const letGo = server.hold(anyCall);
   await type('اصفهان');
   await waitForTyping();
   expect(places().isFetching).toBe(true);
@@ -157,7 +137,7 @@ test.each([
   async (_, provider, name, text, zoom) => {
     vi.useRealTimers();
     await act(async () => store.dispatch(provider.handleRequest({ name, parentId: null, page: 1 })));
-    await vi.waitFor(() => expect(places().isFetching).toBe(false));
+    await eventually(() => expect(places().isFetching).toBe(false));
     const [place] = provider.getDataArray(places().regions as object);
     const choose = vi.fn();
     render(provider.itemExtractor(place, choose));
@@ -173,6 +153,6 @@ test('leaving ends the waiting too, even for a search of an earlier run', async 
   await type('کرج');
   await act(async () => screen.getByRole('button', { name: 'بستن' }).click());
   await waitForTyping();
-  expect(asked).toEqual([]);
+  expect(asked()).toEqual([]);
   expect(places().isFetching).toBe(false);
 });

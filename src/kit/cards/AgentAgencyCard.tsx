@@ -22,7 +22,7 @@ interface AgentAgencyCardProps {
   tier: Tier | null;
   /** Beside the tier. */
   membership?: string | null;
-  suggestions: number;
+  suggestions: Num;
   isSuggested: boolean;
   /** In the last corner, across from the rate. */
   footnote?: string;
@@ -36,7 +36,8 @@ const tiers: Partial<Record<Tier, { title: string; color: string }>> = {
 
 /** An agent or an agency in a list. */
 export function AgentAgencyCard(props: AgentAgencyCardProps) {
-  const { kind, name, membership, suggestions, isSuggested } = props;
+  const { kind, name, membership, isSuggested } = props;
+  const suggestions = props.suggestions ?? 0;
   const tier = props.tier && tiers[props.tier];
   const { width } = useScreen();
   return (

@@ -30,8 +30,10 @@ test.each([[[]], [[null]]])('a banner with the files %j is no card', (files) => 
 test('a picture that does not load gives its place to the placeholder', async () => {
   class Unreachable {
     onerror?: () => void;
-    set src(_: string) {
-      setTimeout(() => this.onerror?.());
+    onload?: () => void;
+    set src(address: string) {
+      // The placeholder is part of the app, and always there.
+      setTimeout(() => (address.includes('home.jpg') ? this.onerror?.() : this.onload?.()));
     }
   }
   vi.stubGlobal('Image', Unreachable);

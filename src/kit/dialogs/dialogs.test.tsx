@@ -1,8 +1,10 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { Provider } from 'react-redux';
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { createStore } from '../../app/store';
+import { createNavigate } from '../../core/navigation/actions';
+import { tabNames } from '../../core/navigation/routes';
+import { renderWithStore } from '../../testing/screens';
 import { ButtonGroupSelection } from './ButtonGroupSelection';
 import { ConfirmModalComponent } from './ConfirmModalComponent';
 import { InfoModalComponent } from './InfoModalComponent';
@@ -72,22 +74,15 @@ test('drawn for the first time with its flag up, only the explore question shows
 });
 
 test('a visitor who wants to sign up is led to the profile tab', async () => {
-  const calls: unknown[] = [];
-  const store = configureStore({
-    reducer: (_state: null | undefined, action) => {
-      if (action.routeName) calls.push(action.routeName);
-      return null;
-    },
-  });
-  const dialog = (isVisible: boolean) => (
-    <Provider store={store}>
-      <RegisterModalComponent registerModalVisibility={isVisible} onHide={() => calls.push('hide')} />
-    </Provider>
-  );
-  const { rerender } = render(dialog(false));
+  const store = createStore();
+  store.dispatch(createNavigate('Messages'));
+  const onHide = vi.fn();
+  const dialog = (isVisible: boolean) => <RegisterModalComponent registerModalVisibility={isVisible} onHide={onHide} />;
+  const { rerender } = renderWithStore(store, dialog(false));
   rerender(dialog(true));
   await press('ثبت نام');
-  expect(calls).toEqual(['hide', 'Profile', 'hide']);
+  expect(store.getState().nav.routes).toMatchObject([{ routeName: 'Home', index: tabNames.indexOf('Profile') }]);
+  expect(onHide).toHaveBeenCalledTimes(2);
 });
 
 test('a message stays until its reader closes it', async () => {

@@ -31,7 +31,6 @@ export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchI
       <Pressable
         role="button"
         aria-label={value ? 'پاک کردن جستجو' : 'جستجو'}
-        disabled={!value}
         onPress={() => onChange(null)}
         style={styles.button}
       >

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { StoredError } from '../../core/http/errors';
+import { messageOf } from '../../core/http/send';
 import { type StoreState, useAppSelector } from '../../core/store/store';
 import type { Failure } from '../../core/types';
 
@@ -22,7 +23,7 @@ export function useRefusal(read: (state: StoreState) => StoredError, hear: (refu
     if (error === heard.current) return;
     heard.current = error;
     if (!error.statusCode) return;
-    const answer = (error.data ?? {}) as Partial<Failure>;
+    const answer: Partial<Failure> = { ...(error.data as Partial<Failure>), message: messageOf(error.data) };
     const fields = error.statusCode === 422 ? Object.keys(answer.errors ?? {}) : [];
     onRefusal({ status: error.statusCode, url: error.url, answer, fields });
   }, [error]);

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { ErrorBoundary } from '../loading/ErrorBoundary';
 import type { CarouselProps } from './Carousel.types';
 import { uniqueItems } from './keys';
 import { SnapScroller } from './SnapScroller';
@@ -81,7 +82,7 @@ export function Carousel<T>({
         const isCurrent = position === passing;
         return (
           <View key={key} style={[styles.item, !isCurrent && { transform: [{ scale: inactiveScale }] }]}>
-            {renderItem(item, place, isCurrent)}
+            <ErrorBoundary>{renderItem(item, place, isCurrent)}</ErrorBoundary>
           </View>
         );
       })}

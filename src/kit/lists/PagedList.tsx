@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { InterfaceDictionary } from '../../reference/dictionary';
+import { ErrorBoundary } from '../loading/ErrorBoundary';
 import { type ItemKey, type Place, uniqueItems } from './keys';
 import { ListLoader, ListNotice } from './ListNotice';
 import type { PagedListProps } from './PagedList.types';
@@ -16,11 +17,20 @@ interface RowProps<T> {
   drawn: Set<string>;
 }
 
+function RowContent<T>({ place, renderItem, gap }: Omit<RowProps<T>, 'drawn'>) {
+  return <View style={{ marginBottom: gap }}>{renderItem(place.item, place.index)}</View>;
+}
+
 function DrawnRow<T>({ place, renderItem, gap, drawn }: RowProps<T>) {
   useEffect(() => {
     drawn.add(place.key);
   }, [drawn, place.key]);
-  return <View style={{ marginBottom: gap }}>{renderItem(place.item, place.index)}</View>;
+  // A row that cannot be rendered is left out.
+  return (
+    <ErrorBoundary>
+      <RowContent place={place} renderItem={renderItem} gap={gap} />
+    </ErrorBoundary>
+  );
 }
 
 /** A drawn row stays as it is while its item does, however often the list around it changes. */
@@ -43,7 +53,11 @@ export function PagedList<T>(props: PagedListProps<T>) {
   const { next, measure } = useNextPage({ ...props, isEndDrawn });
 
   useImperativeHandle(ref, () => ({
-    scrollToTop: ({ isAnimated = true } = {}) => list.current?.scrollToOffset({ offset: 0, animated: isAnimated }),
+    scrollToTop: ({ isAnimated = true } = {}) => {
+      list.current?.scrollToOffset({ offset: 0, animated: isAnimated });
+      // The list tells its new place later, and until then a shorter one would seem to stand at its end.
+      measure({ top: 0 });
+    },
   }));
 
   const retry = props.onRetry ?? (() => props.onLoadPage(next));

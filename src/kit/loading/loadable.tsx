@@ -1,29 +1,18 @@
-import { Component, type ComponentType, type PropsWithChildren, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { logFailure } from '../../core/http/send';
-import { somethingFailed } from '../../core/store/message';
-import { ListNotice } from '../lists/ListNotice';
-import { colors } from '../theme/colors';
+import { type ComponentType, createContext, useContext, useLayoutEffect, useState } from 'react';
+import { ErrorBoundary } from './ErrorBoundary';
+import { FailedScreen } from './FailedScreen';
 import { ScreenLoader } from './ScreenLoader';
 
-class Boundary extends Component<PropsWithChildren<{ onRetry: () => void }>, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  override componentDidCatch(error: unknown) {
-    logFailure(error);
-  }
-
-  override render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
-      <View style={styles.failed}>
-        <ListNotice text={somethingFailed} onRetry={this.props.onRetry} />
-      </View>
-    );
-  }
+export interface Recovery {
+  /** Asks the server again for what the screen shows. */
+  reload?: () => unknown;
+  close?: () => void;
 }
+
+const noRecovery: Recovery = {};
+
+/** The ways out of a screen that has failed, as its navigator knows them. They are not for parts inside it. */
+export const RecoveryContext = createContext(noRecovery);
 
 interface Code<Props> {
   load: () => Promise<{ default: ComponentType<Props> }>;
@@ -60,16 +49,21 @@ export function loadable<Props extends object>(load: Code<Props>['load']) {
   };
   // biome-ignore lint/correctness/noComponentHookFactories: each is made once, where its module loads
   function Loadable(props: Props) {
-    const [attempt, setAttempt] = useState(0);
+    const { reload, close } = useContext(RecoveryContext);
+    const fallback = (renderAgain: () => void) => {
+      const retry = async () => {
+        if (code.component) await reload?.();
+        renderAgain();
+      };
+      return <FailedScreen onRetry={retry} onClose={close} />;
+    };
     return (
-      <Boundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-        <Loaded code={code} props={props} />
-      </Boundary>
+      <ErrorBoundary fallback={fallback}>
+        <RecoveryContext value={noRecovery}>
+          <Loaded code={code} props={props} />
+        </RecoveryContext>
+      </ErrorBoundary>
     );
   }
   return Object.assign(Loadable, { preload });
 }
-
-const styles = StyleSheet.create({
-  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-});

@@ -7,6 +7,7 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../.
 import { colors } from '../../../kit/theme/colors';
 import { AgentPackageTitles } from '../../../reference/agentPackages';
 import { readFromDictionary } from '../../../rules/dictionary';
+import { fullName } from '../../../rules/names';
 import type { Advertisement } from '../../types';
 import { CallButton } from './CallButton';
 import { ContactModalComponent } from './ContactModalComponent';
@@ -23,7 +24,7 @@ const stars = [1, 2, 3, 4, 5];
 export function AgentItemComponent({ agent, isSelected = false, onPress }: AgentItemProps) {
   const [isCalling, setIsCalling] = useState(false);
   const { user, average_overall_rate, number_of_reviews, package_title } = agent;
-  const name = `${user.first_name} ${user.surname}`;
+  const name = fullName(user);
   return (
     <View style={styles.row}>
       <Pressable role="radio" aria-checked={isSelected} aria-label={name} style={styles.agent} onPress={onPress}>

@@ -1,0 +1,23 @@
+import type { PropsWithChildren } from 'react';
+import { useAppDispatch } from '../core/store/store';
+import { ErrorBoundary } from '../kit/loading/ErrorBoundary';
+import { FailedScreen } from '../kit/loading/FailedScreen';
+import { hideSplash } from '../platform/shell/splash';
+import { startAnew } from './reducer';
+
+/** The last net. What was saved may be what broke the app, and would at every start: the retry goes without it. */
+export function RootBoundary({ children }: PropsWithChildren) {
+  const dispatch = useAppDispatch();
+  const fallback = (renderAgain: () => void) => {
+    const retry = () => {
+      dispatch(startAnew());
+      renderAgain();
+    };
+    return <FailedScreen onRetry={retry} />;
+  };
+  return (
+    <ErrorBoundary onError={hideSplash} fallback={fallback}>
+      {children}
+    </ErrorBoundary>
+  );
+}
