@@ -36,6 +36,12 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
     return page;
   }),
   AdvertisementProfileImageGallery: Gallery,
+  AddAdvertisementSecondStep: loadable(() => import('../wizard/steps/ChooseAdvertisementTypeComponent')),
+  AddAdvertisementThirdStep: loadable(() => import('../wizard/steps/ChooseEstateTypeComponent')),
+  AddAdvertisementFourthStep: loadable(() => import('../wizard/steps/ChooseApplicatinComponent')),
+  AddAdvertisementFifthStep: loadable(() => import('../wizard/location/ChooseEstateLocationComponent')),
+  AdvertisementSeventhStep: loadable(() => import('../wizard/pictures/ChooseAdvertisementPicturesComponent')),
+  AdvertisementEighthStep: loadable(() => import('../wizard/steps/ConfirmationComponent')),
   SearchCityAndRegionFirstStep: loadable(() => import('../wizard/city/SearchCityAndRegionFirstStep')),
   ReportProblem: loadable(() => import('../advertisement/profile/report/ReportProblem')),
   MyAdvertisements: loadable(() => import('../advertisement/lists/MyAdvertisements')),

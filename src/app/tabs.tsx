@@ -5,6 +5,7 @@ import { UnbuiltScreen } from './UnbuiltScreen';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
 const tabScreens: Partial<Record<TabName, ComponentType>> = {
+  CreateAdvertisement: loadable(() => import('../wizard/steps/LandingPageComponent')),
   Profile: loadable(() => import('../account/profile/ProfileComponent')),
   ViewAdvertisements: loadable(() => import('../explore/ViewAdvertisements')),
 };

@@ -1,3 +1,5 @@
 /** "۱۲۳" and "١٢٣", as Persian and Arabic keyboards type them, become "123". */
 export const toLatinDigits = (text: string) =>
   text.replace(/[\u06F0-\u06F9\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
+
+export const toPersianDigits = (text: string) => text.replace(/\d/g, (digit) => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]);

@@ -9,6 +9,7 @@ import {
   updateAdvertisementImagesTypes,
   updateAdvertisementTypes,
 } from './actions';
+import { imagesReducer, newImagesReducer } from './pictures/reducer';
 import * as changes from './record/changes';
 import { dealsByKind, defaultParts, type PartName, type Parts } from './record/parts';
 
@@ -37,25 +38,6 @@ const partReducer =
     return change?.parts.includes(name) ? { ...part, ...changedFields(change.field, action) } : part;
   };
 
-export interface AdvertisementImageEntry {
-  size?: number;
-  key?: string;
-  uri: string;
-  type?: string;
-  name?: string;
-  status: 'upload' | 'done' | 'fail' | 'remove';
-  id?: number;
-}
-
-/** A picked picture, as the picker returns it. */
-export interface PickedImage {
-  path: string;
-  size: number;
-}
-
-const noImages = { images: [] as PickedImage[] };
-const noNewImages = { images: [] as AdvertisementImageEntry[], imageSequenceIsFetching: false };
-
 /** The home that is being written. It stays when the user signs out. */
 export const wizardReducer = combineReducers({
   advertisement: partReducer('advertisement'),
@@ -68,8 +50,8 @@ export const wizardReducer = combineReducers({
   garden: partReducer('garden'),
   commercial: partReducer('commercial'),
   properties: partReducer('properties'),
-  images: (list: typeof noImages = noImages) => list,
-  newImages: (list: typeof noNewImages = noNewImages) => list,
+  images: imagesReducer,
+  newImages: newImagesReducer,
   isFetching: busyFlag(storeAdvertisementTypes, updateAdvertisementTypes, updateAdvertisementImagesTypes),
 });
 

@@ -3,6 +3,7 @@ import { createNavigate } from '../core/navigation/actions';
 import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
 import { createResetAdvertisementAction, resetImagesAction } from './actions';
+import { refillPictures } from './pictures/refill';
 import { fillStoreAdvertisementObject } from './record/refill';
 
 /** Begins a new home. */
@@ -35,5 +36,6 @@ export const navigateToSeventhStep =
   (advertisement: Advertisement): Thunk =>
   (dispatch) => {
     dispatch(fillStoreAdvertisementObject(advertisement));
+    dispatch(refillPictures(advertisement));
     dispatch(createNavigate('AdvertisementSeventhStep', { shouldUpdate: true }));
   };

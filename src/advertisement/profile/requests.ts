@@ -20,17 +20,22 @@ export const toggleLike = (): Thunk<Promise<unknown>> => async (dispatch, getSta
 /** Hands an advertisement on as text, by whatever the device shares with. */
 export const shareAdvertisement = (home: Advertisement) => share(shareText(home));
 
+/** Quietly fetches a newer copy of an advertisement, and shows it if that one is still on show. */
+export function refreshShown(id: number) {
+  const success =
+    (newest: Advertisement): Thunk =>
+    (dispatch, getState) => {
+      if (shownAdvertisement(getState())?.id === newest.id) dispatch(showTypes.success(newest));
+    };
+  return httpRequest(`/api/advertisement/${id}`, 'get', { success }, undefined, { isQuiet: true });
+}
+
 /** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */
 export const showAgain =
   (home: Advertisement): Thunk =>
   (dispatch) => {
     dispatch(showTypes.success(home));
-    const success =
-      (newest: Advertisement): Thunk =>
-      (next, getState) => {
-        if (shownAdvertisement(getState())?.id === newest.id) next(showTypes.success(newest));
-      };
-    dispatch(httpRequest(`/api/advertisement/${home.id}`, 'get', { success }, undefined, { isQuiet: true }));
+    dispatch(refreshShown(home.id));
   };
 
 const signalOfWalkScore = newestOnly();

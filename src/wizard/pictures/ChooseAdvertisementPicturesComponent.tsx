@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { refreshShown } from '../../advertisement/profile/requests';
+import { shownAdvertisement } from '../../advertisement/reducer';
+import { advertisementShowRequest } from '../../advertisement/requests';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
+import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
+import { StepScreen } from '../../kit/steps/StepScreen';
+import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
+import { AfterChooseImagesComponent } from './AfterChooseImagesComponent';
+import { BeforeChooseImagesComponent } from './BeforeChooseImagesComponent';
+import { ChooseImageDialogComponent } from './ChooseImageDialogComponent';
+import { finishAdvertisement } from './finish';
+import { QuotaModal } from './QuotaModal';
+import {
+  changeImagesSequence,
+  orderWithMain,
+  removeAdvertisementImagesRequest,
+  storeAdvertisementImagesRequest,
+} from './requests';
+
+/** The pictures of a home that the server already has. Every change is sent at once; the button only ends the step. */
+export default function ChooseAdvertisementPicturesComponent() {
+  const { dispatch, getState } = useAppStore();
+  const { shouldUpdate = false } = useRoute<'AdvertisementSeventhStep'>().params ?? {};
+  const { images, imageSequenceIsFetching } = useAppSelector((state) => state.advertisement.store.newImages);
+  const limit = useAppSelector((state) => state.advertisement.store.advertisement.max_number_of_pictures) ?? 25;
+  // Other homes may come on show while the step is open, by a link or a notification.
+  const [home] = useState(() => shownAdvertisement(getState()));
+  const [imagesAtStart] = useState(images);
+  const [isPicking, setIsPicking] = useState(false);
+  const calls = useRef<Promise<unknown>[]>([]);
+  const finishesAfterSignIn = useRef(false);
+
+  useEffect(() => Keyboard.dismiss(), []);
+  // The details behind a new home's pictures would publish it a second time.
+  useBackButton(() => !shouldUpdate);
+  // However an edit is left, the owner's page shows what became of it.
+  useEffect(
+    () => () => {
+      if (!shouldUpdate || !home || !calls.current.length) return;
+      Promise.all(calls.current).then(() => dispatch(refreshShown(home.id)));
+    },
+    [shouldUpdate, home, dispatch],
+  );
+
+  const isSignedIn = () => getState().auth.user !== null;
+  const signedIn = (step: () => void) => (isSignedIn() ? step() : dispatch(createNavigate('QuickLogin')));
+  const send = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
+    signedIn(() => home && calls.current.push(dispatch(call(home.estate.id))));
+
+  const finish = () => {
+    if (!home) return dispatch(createNavigationGoBack());
+    if (!shouldUpdate) {
+      finishesAfterSignIn.current = !isSignedIn();
+      return signedIn(() => dispatch(finishAdvertisement(home)));
+    }
+    if (!imageSequenceIsFetching) calls.current = [];
+    dispatch(advertisementShowRequest(home.id, false));
+    dispatch(createNavigationGoBack());
+  };
+  useOnTopAgain(() => {
+    if (finishesAfterSignIn.current && isSignedIn()) finish();
+    finishesAfterSignIn.current = false;
+  });
+
+  const isTravelling = images.some(({ status }) => status === 'upload' || status === 'remove');
+  const textWithPictures = images === imagesAtStart ? 'ثبت نهایی' : 'ثبت و ادامه';
+  const add = () => signedIn(() => setIsPicking(true));
+
+  return (
+    <StepScreen
+      bar={<AdvertisementWizardTopBarComponent childTextHeader="آپلود تصاویر ملک" shouldUpdate={shouldUpdate} />}
+      button={{
+        text: images.length ? textWithPictures : 'ثبت آگهی بدون تصویر',
+        isEnable: !isTravelling,
+        isGrey: !images.length,
+        onPress: finish,
+      }}
+    >
+      {images.length ? (
+        <AfterChooseImagesComponent
+          entries={images}
+          limit={limit}
+          isBusy={isTravelling || imageSequenceIsFetching}
+          onAdd={add}
+          onRemove={(id) => send((estateId) => removeAdvertisementImagesRequest(estateId, id))}
+          onChooseMain={(place) => {
+            if (imageSequenceIsFetching) return;
+            send((estateId) => changeImagesSequence(estateId, orderWithMain(images, place)));
+          }}
+        />
+      ) : (
+        <BeforeChooseImagesComponent onAdd={add} />
+      )}
+      <ChooseImageDialogComponent
+        isVisible={isPicking}
+        changeModalVisibility={setIsPicking}
+        storeImageLength={images.length}
+        maxPictureLength={limit}
+        storeImage={(picture) => send((estateId) => storeAdvertisementImagesRequest(estateId, picture))}
+      />
+      <QuotaModal />
+    </StepScreen>
+  );
+}

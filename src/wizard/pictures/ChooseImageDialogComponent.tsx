@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
+import { ImageSourceDialogComponent } from '../../kit/pictureChoice/ImageSourceDialogComponent';
+import type { Picture } from '../../platform/media/pictures';
+
+interface ChooseImageDialogProps {
+  isVisible: boolean;
+  changeModalVisibility: (isVisible: boolean) => void;
+  storeImageLength: number;
+  maxPictureLength: number;
+  storeImage: (picture: Picture) => void;
+}
+
+/** Picks pictures of a home, and says so when there was no room for all of them. */
+export function ChooseImageDialogComponent(props: ChooseImageDialogProps) {
+  const [isOverLimit, setIsOverLimit] = useState(false);
+  return (
+    <>
+      <ImageSourceDialogComponent {...props} isAdvertisement setImageLimit={() => setIsOverLimit(true)} />
+      <InfoModalComponent
+        visibility={isOverLimit}
+        titleText="خطا در محدودیت انتخاب تصویر"
+        text="سقف انتخاب مجاز عکس برای یک آگهی ۲۵ عدد است."
+        onHide={() => setIsOverLimit(false)}
+      />
+    </>
+  );
+}

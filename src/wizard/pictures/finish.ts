@@ -1,0 +1,16 @@
+import { showTypes } from '../../advertisement/actions';
+import { shownAdvertisement } from '../../advertisement/reducer';
+import type { Advertisement } from '../../advertisement/types';
+import { createNavigationReset } from '../../core/navigation/actions';
+import type { Thunk } from '../../core/store/store';
+import { createResetAdvertisementAction, resetImagesAction } from '../actions';
+import { resetLater } from '../steps/leave';
+
+/** Ends the wizard of a new home on the confirmation, which is about the home on show. */
+export const finishAdvertisement =
+  (home: Advertisement): Thunk =>
+  (dispatch, getState) => {
+    if (shownAdvertisement(getState())?.id !== home.id) dispatch(showTypes.success(home));
+    dispatch(createNavigationReset(['Home', 'AdvertisementEighthStep'], 1));
+    dispatch(resetLater(2500, createResetAdvertisementAction(), resetImagesAction()));
+  };

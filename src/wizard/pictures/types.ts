@@ -1,0 +1,22 @@
+/** A picture of the home on its way to the server, there, or on its way out. */
+export interface AdvertisementImageEntry {
+  /** The picked file, or the image server's address of a stored one. */
+  uri: string;
+  status: 'upload' | 'done' | 'fail' | 'remove';
+  /** The server's, once it is stored. */
+  id?: number;
+  /** The name of its part in the upload. This and the rest belong to picked pictures only. */
+  key?: string;
+  name?: string;
+  type?: string;
+  size?: number;
+}
+
+/** A picked picture, as the picker returns it. */
+export interface PickedImage {
+  path: string;
+  size: number;
+}
+
+/** Stored pictures, the main one first; `sequence` counts from 0. */
+export type PictureOrder = { id: number; sequence: number }[];
