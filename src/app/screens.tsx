@@ -48,6 +48,11 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   LikedAdvertisements: loadable(() => import('../advertisement/lists/LikedAdvertisements')),
   AgentAdvertisementsList: loadable(() => import('../advertisement/lists/AgentAdvertisementsList')),
   ManageAdvertisementProfile: loadable(() => import('../advertisement/manage/ManageAdvertisement')),
+  Packages: loadable(() => import('../payment/shelf/Packages')),
+  AgentInvoice: loadable(() => import('../payment/invoice/AgentInvoice')),
+  RechargeBalance: loadable(() => import('../payment/topUp/RechargeBalance')),
+  Transactions: loadable(() => import('../payment/history/Transactions')),
+  Invoices: loadable(() => import('../payment/history/Invoices')),
 };
 
 export const screenOf = (name: RouteName) => screens[name] ?? UnbuiltScreen;

@@ -1,5 +1,8 @@
 import type { DateTime, Num, Rial, Tier } from '../reference/values';
 
+/** What can be upgraded. An invoice has the server's own names for the same four. */
+export type Subject = 'advertisement' | 'agent' | 'agency' | 'request';
+
 export interface Package {
   id: number;
   title: Tier;

@@ -1,9 +1,9 @@
 import { serverRequest } from '../../core/http/request';
 import { createNavigate } from '../../core/navigation/actions';
 import { changeAgentVisiblityTypes } from '../../core/session/actions';
-import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store/store';
 import { paymentNavigateByType } from '../../payment/actions';
+import { sellsInApp } from '../../payment/market';
 
 /** Lists the user's own agent to others, or hides it. */
 export const requestChangeAgentVisiblity =
@@ -19,8 +19,8 @@ export const requestChangeAgentVisiblity =
       }),
     );
 
-/** Other stores than Google's don't let the app sell credit: there the package screen says whom to call. */
+/** Where the app may not sell credit, the package screen says whom to call. */
 export const increaseBalance = (): Thunk => (dispatch) => {
-  if (AppConfig.market_type === 'google_play') dispatch(createNavigate('RechargeBalance'));
+  if (sellsInApp) dispatch(createNavigate('RechargeBalance'));
   else dispatch(paymentNavigateByType('request', null, 'Packages'));
 };

@@ -23,6 +23,15 @@ const openFor = (start: string, number: unknown) => {
 /** Opens a web page outside the app. */
 export const openLink = (address: unknown): Promise<boolean> => open(webAddress(address));
 
+export interface ReservedPage {
+  open: (address: unknown) => Promise<boolean>;
+  /** No address has come: nothing is to open. */
+  release: () => void;
+}
+
+/** Call it at the press, for a page whose address the server has yet to tell. A phone may open one at any time. */
+export const reservePage = (): ReservedPage => ({ open: openLink, release: () => {} });
+
 /** Opens the dialler with the number filled in; the call itself is the user's to start. */
 export const callNumber = (number: unknown): Promise<boolean> => openFor('tel:', number);
 

@@ -1,7 +1,7 @@
 import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
-import type { Store } from './links';
+import type { ReservedPage, Store } from './links';
 
-export type { Store };
+export type { ReservedPage, Store };
 
 const openedWith = typeof location === 'undefined' ? null : location.href;
 
@@ -25,6 +25,25 @@ async function handOver(scheme: 'tel' | 'sms', number: unknown) {
 }
 
 export const openLink = (address: unknown): Promise<boolean> => openPage(webAddress(address));
+
+/** A browser opens a window only during a press: this one stays blank until its address has come. */
+export function reservePage(): ReservedPage {
+  const page = window.open('', '_blank');
+  return {
+    async open(address) {
+      const checked = webAddress(address);
+      if (!page || page.closed) return openPage(checked);
+      if (!checked) {
+        page.close();
+        return false;
+      }
+      page.location.replace(checked);
+      page.opener = null;
+      return true;
+    },
+    release: () => page?.close(),
+  };
+}
 
 export const callNumber = (number: unknown): Promise<boolean> => handOver('tel', number);
 

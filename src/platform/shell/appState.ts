@@ -7,3 +7,11 @@ export function onBackground(handler: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** Calls the handler whenever the app is in front again, as when the user comes back from a page in the browser. */
+export function onForeground(handler: () => void): () => void {
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state === 'active') handler();
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,9 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { colors } from '../kit/theme/colors';
+
+/** Fills the place of what is on its way. */
+export const Spinner = ({ color = colors.dark }: { color?: string }) => (
+  <ActivityIndicator size="large" color={color} aria-label="در حال بارگذاری" style={styles.spinner} />
+);
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -1,0 +1,19 @@
+import { userInvoicesTypes, userTransactionsTypes } from '../../account/actions';
+import { serverRequest } from '../../core/http/request';
+
+export const userTransactionsAction = () =>
+  serverRequest({
+    method: 'get',
+    path: '/api/user/transaction',
+    types: userTransactionsTypes,
+    staysOnScreen: 'untilSignedOut',
+  });
+
+export const indexUserInvoicesAction = ({ isQuiet = false } = {}) =>
+  serverRequest({
+    method: 'get',
+    path: '/api/user/invoice',
+    types: userInvoicesTypes,
+    staysOnScreen: 'untilSignedOut',
+    isQuiet,
+  });

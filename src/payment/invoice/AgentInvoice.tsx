@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { ListNotice } from '../../kit/lists/ListNotice';
+import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { UnopenedPageQuestion } from '../gateway/UnopenedPageQuestion';
+import { PaymentScreen } from '../PaymentScreen';
+import { periodsOf } from '../reducer';
+import { storeInvoiceRequest } from '../requests';
+import { Spinner } from '../Spinner';
+import { usePurchaseReplaced } from '../usePurchaseReplaced';
+import { AlertComponent } from './AlertComponent';
+import { GiftCodeComponent } from './GiftCodeComponent';
+import { InvoiceFoot } from './InvoiceFoot';
+import { PlanBand } from './PlanBand';
+import { PriceLines } from './PriceLines';
+import { invoiceParts } from './parts';
+import { UserBalanceButtonComponent } from './UserBalanceButtonComponent';
+
+/** The invoice of the chosen package, for all four subjects. Every amount on it is the server's. */
+export default function AgentInvoice() {
+  const dispatch = useAppDispatch();
+  const payment = useAppSelector((state) => state.payment);
+  usePurchaseReplaced(() => dispatch(createNavigationGoBack()));
+
+  const { payment_type, invoice, invoicedPackageId: package_id, isFetching, error } = payment;
+  if (!payment_type || (!invoice && isFetching)) return <Spinner />;
+  const { title, top, bottom } = invoiceParts[payment_type];
+  if (!invoice) {
+    const retry = () => dispatch(package_id ? storeInvoiceRequest({ package_id }) : createNavigationGoBack());
+    return (
+      <PaymentScreen title={title} isStep>
+        <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={retry} />
+      </PaymentScreen>
+    );
+  }
+
+  const bought = periodsOf(payment)[payment.package_index];
+  // The loader keeps fingers off, but not a keyboard.
+  const isLocked = isFetching || invoice.status !== 'init';
+  return (
+    <>
+      <PaymentScreen title={title} isStep>
+        <View style={styles.content}>
+          <ScrollView keyboardShouldPersistTaps="handled">
+            {bought && <PlanBand part={top} bought={bought} isLocked={isLocked} />}
+            <GiftCodeComponent invoice={invoice} isLocked={isLocked} />
+            <UserBalanceButtonComponent invoice={invoice} isLocked={isLocked} />
+            {bought && <PriceLines part={bottom} bought={bought} invoice={invoice} />}
+          </ScrollView>
+          <AlertComponent invoice={invoice} error={error} />
+        </View>
+        <InvoiceFoot invoice={invoice} />
+      </PaymentScreen>
+      <UnopenedPageQuestion />
+      <FullScreenLoaderComponent isVisible={isFetching} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,0 +1,10 @@
+import { colors } from '../kit/theme/colors';
+import type { Rial, Tier } from '../reference/values';
+import { priceSeparator } from '../rules/prices';
+
+export const tierColors: Record<Tier, string> = { Basic: colors.green, Pro: colors.purple, Gold: colors.yellow };
+
+/** What the payment screens need beside the app's palette. */
+export const tones = { failed: '#EE4957', pending: '#FFBD25', muted: '#A2AABB', rule: '#EFF2FA', ground: '#F7F8F9' };
+
+export const inToman = (amount: Rial) => `${priceSeparator(amount)} تومان`;

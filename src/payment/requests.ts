@@ -1,0 +1,117 @@
+import { newestOnly } from '../core/http/newest';
+import { type ServerRequest, serverRequest } from '../core/http/request';
+import { createNavigate } from '../core/navigation/actions';
+import type { Thunk } from '../core/store/store';
+import type { Str, Tier } from '../reference/values';
+import {
+  applyGiftCodeTypes,
+  createChangePackageIndexAction,
+  discardGiftCodeTypes,
+  emptyGiftCodeText,
+  fetchPackagesTypes,
+  setPackageTitle,
+  storeInvoiceTypes,
+  updateInvoiceTypes,
+} from './actions';
+import { checkOpenInvoice } from './outcome';
+import { type PaymentBranch, periodsOf } from './reducer';
+import type { Invoice, Subject } from './types';
+
+const roots: Record<Subject | Invoice['upgradeable_type'], string> = {
+  advertisement: '/api/advertisement',
+  agent: '/api/user/agent',
+  agents: '/api/user/agent',
+  agency: '/api/agency',
+  agencies: '/api/agency',
+  request: '/api/request',
+  requests: '/api/request',
+};
+
+const invoicesPath = ({ payment_type, upgrading_id }: PaymentBranch) =>
+  `${roots[payment_type!]}/${upgrading_id}/invoice`;
+
+const discountPath = ({ upgradeable_type, upgradeable_id, id }: Invoice) =>
+  `${roots[upgradeable_type]}/${upgradeable_id}/invoice/${id}/discount`;
+
+const signalOfStep = newestOnly();
+
+/** A step of the one purchase that the store holds. Whoever has gone on to another no longer wants its answer. */
+const purchaseRequest =
+  <Answer, About>(describe: (branch: PaymentBranch) => ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      serverRequest({ ...describe(getState().payment), staysOnScreen: 'untilSignedOut', signal: signalOfStep() }),
+    );
+
+export const packagesRequest = () =>
+  purchaseRequest(({ payment_type }) => ({
+    method: 'get',
+    path: `${roots[payment_type!]}/packages`,
+    types: fetchPackagesTypes,
+  }));
+
+export const storeInvoiceRequest = (body: { package_id: number }) =>
+  purchaseRequest((branch) => ({
+    method: 'post',
+    path: invoicesPath(branch),
+    types: storeInvoiceTypes,
+    about: body,
+    body,
+    then: () => emptyGiftCodeText(),
+  }));
+
+export const updateInvoiceRequest = (body: { package_id?: number; should_use_balance?: boolean }) =>
+  purchaseRequest((branch) => ({
+    method: 'put',
+    path: `${invoicesPath(branch)}/${branch.invoice!.id}`,
+    types: updateInvoiceTypes,
+    about: { package_id: body.package_id },
+    body,
+    onFailure: () => checkOpenInvoice(),
+  }));
+
+export const applyDiscountRequest = (body: { code: Str }) =>
+  purchaseRequest(({ invoice }) => ({
+    method: 'post',
+    path: discountPath(invoice!),
+    types: applyGiftCodeTypes,
+    body,
+    onFailure: () => checkOpenInvoice(),
+  }));
+
+export const discardDiscountRequest = () =>
+  purchaseRequest(({ invoice }) => ({
+    method: 'delete',
+    path: discountPath(invoice!),
+    types: discardGiftCodeTypes,
+    onFailure: () => checkOpenInvoice(),
+  }));
+
+export const navigateToInvoiceByPackageTitle =
+  (title: Tier, routeName: 'AgentInvoice'): Thunk =>
+  (dispatch) => {
+    dispatch(createNavigate(routeName));
+    dispatch(setPackageTitle(title));
+  };
+
+/** Opens the invoice of a package while the server makes it. */
+export const selectPackage =
+  (body: { package_id: number }, title: Tier, routeName: 'AgentInvoice'): Thunk =>
+  (dispatch) => {
+    dispatch(storeInvoiceRequest(body));
+    dispatch(navigateToInvoiceByPackageTitle(title, routeName));
+  };
+
+/** The period moves at once and the amounts follow; after a failure the reducer moves it back. */
+const changePeriod =
+  (step: 1 | -1): Thunk =>
+  (dispatch, getState) => {
+    const { payment } = getState();
+    const next = periodsOf(payment)[payment.package_index + step];
+    if (!next) return;
+    dispatch(updateInvoiceRequest({ package_id: next.id }));
+    dispatch(createChangePackageIndexAction(step));
+  };
+
+export const plusInvoice = () => changePeriod(1);
+export const minusInvoice = () => changePeriod(-1);

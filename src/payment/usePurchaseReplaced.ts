@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { useOnTopAgain } from '../core/navigation/screen';
+import { useAppStore } from '../core/store/store';
+import type { PaymentBranch } from './reducer';
+
+/**
+ * The store holds one purchase, and a push notification can lead to another above this screen. Runs when the screen is
+ * on top again after that, with the branch as the screen found it when it opened.
+ */
+export function usePurchaseReplaced(handler: (own: PaymentBranch) => void) {
+  const { getState } = useAppStore();
+  const [own] = useState(getState().payment);
+  useOnTopAgain(() => {
+    const { payment_type, upgrading_id } = getState().payment;
+    if (payment_type !== own.payment_type || upgrading_id !== own.upgrading_id) handler(own);
+  });
+}
