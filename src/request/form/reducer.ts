@@ -1,12 +1,13 @@
-import { createReducer } from '@reduxjs/toolkit';
-import type { StoredPage } from '../../core/lists/pages';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { createRegionReducers } from '../../kit/regionPicker/state';
 import type { GeoPolygon } from '../../reference/geo';
-import type { Region } from '../../reference/region';
 import type { Bool, Num, Str } from '../../reference/values';
+import { storeRequestTypes } from '../actions';
 import type { BuyerRequest } from '../types';
+import * as form from './actions';
 
 /** The request of the wizard before anything is chosen; the payload is built from its fields. */
-export const defaultRequest = {
+const defaultRequest = {
   type: null as BuyerRequest['type'] | null,
   description: null as Str,
   is_visible_to_agents: true,
@@ -38,39 +39,95 @@ export const defaultRequest = {
   application_ids: [] as number[],
   document_type_ids: [] as number[],
   drawn_polygon: null as GeoPolygon | null,
-  properties: {} as Record<string, unknown>,
+  /** The features of an edited request for which the wizard has no field: they are sent back as they came. */
+  properties: {} as Record<string, object>,
   allowed_pet_ids: [] as number[],
 };
 /** A listed request that is being edited brings its other fields with it, its id above all. */
 export type RequestDraft = typeof defaultRequest & { id?: number };
 
-/** The wished features, as titles of the catalogue. */
-export const defaultProperties = {
-  properties_situation_types: [] as string[],
-  properties_special_amenities: [] as string[],
-  properties_general_amenities: [] as string[],
-  properties_geographical_directions: [] as string[],
-  properties_appliance: [] as string[],
-  properties_flooring_types: [] as string[],
-  properties_heating_and_cooling_system: [] as string[],
-  properties_luxury_types: [] as string[],
-  properties_cabinet_types: [] as string[],
-  properties_windows_types: [] as string[],
-  properties_building_types: [] as string[],
-  properties_view_types: [] as string[],
-  properties_room_types: [] as string[],
+/** The fields that an action replaces with its data. */
+const plainChanges = {
+  application_ids: form.createChangeApplicationTypeIdAction,
+  estate_type_ids: form.createChangeEstateTypeIdAction,
+  region_ids: form.changeSelectedRegions,
+  drawn_polygon: form.createChangeShapeAction,
+  number_of_bedrooms_set: form.changeNumberOfBedrooms,
+  number_of_beds_set: form.changeNumberOfBeds,
+  floor_number_set: form.changeNumberOfFloors,
+  number_of_units_per_floor: form.changeNumberOfUnitsPerFloor,
+  property_type_set: form.changePropertyType,
+  allowed_pet_ids: form.changePetIds,
+  is_goodwill: form.changeIsGoodwill,
+  is_ownership: form.changeIsOwnership,
+  document_type_ids: form.changeDocumentType,
+  description: form.changeDescription,
+  is_visible_to_agents: form.changeIsVisibleToAgents,
+} satisfies { [Field in keyof RequestDraft]?: (data: never) => { data: RequestDraft[Field] } };
+
+export const rangeChanges = {
+  area: form.changeArea,
+  price: form.changePrice,
+  mortgage_fee: form.changeMortgageFee,
+  rent_fee: form.changeRentFee,
+  building_age: form.changeBuildingAge,
 };
 
-const initialStore = {
-  regions: [] as Region[],
-  isFetching: false,
-  regionChildren: { data: [] } as StoredPage<Region>,
-  selectedRegions: [] as Region[],
-  searchText: '',
-  request: defaultRequest as RequestDraft,
-  isDrawMode: false,
-  properties: defaultProperties,
-};
+const request = createReducer<RequestDraft>(defaultRequest, (on) => {
+  for (const [field, change] of Object.entries(plainChanges)) {
+    on.addCase(change, (draft, { data }) => ({ ...draft, [field]: data }));
+  }
+  for (const [range, change] of Object.entries(rangeChanges)) {
+    on.addCase(change, (draft, { data }) => ({ ...draft, [`${range}_min`]: data.min, [`${range}_max`]: data.max }));
+  }
+  on.addCase(form.createChangeRequestTypeIdAction, (draft, { data }) => {
+    draft.type = data === 2 ? 'RENT' : data === 3 ? 'PREPURCHASE' : 'PURCHASE';
+  })
+    .addCase(form.changeNewBuilding, (draft, { data }) => {
+      draft.building_age_min = null;
+      draft.building_age_max = data ? 0 : null;
+    })
+    .addCase(form.changeSomeFeatures, (draft, { data }) => {
+      for (const flag of ['is_furnished', 'has_loan', 'is_swappable'] as const) draft[flag] = data.includes(flag);
+    })
+    .addCase(form.changeConvertible, (draft, { data }) => ({ ...draft, ...data }))
+    .addCase(form.setRequestData, (draft, { data }) => ({ ...draft, ...data }))
+    .addCase(form.createResetRequestAction, () => defaultRequest)
+    .addCase(form.createResetRequestSixthStepAction, (draft) => {
+      const { type, region_ids, application_ids, estate_type_ids, drawn_polygon } = draft;
+      return { ...defaultRequest, type, region_ids, application_ids, estate_type_ids, drawn_polygon };
+    });
+});
+
+/** The wished features, as titles of the catalogue. */
+const defaultState = Object.fromEntries(
+  Object.keys(form.propertyLists).map((list) => [list, [] as string[]]),
+) as Record<form.PropertyList, string[]>;
+
+const properties = createReducer(defaultState, (on) => {
+  for (const [list, { change }] of Object.entries(form.propertyLists)) {
+    on.addCase(change, (lists, { data }) => ({ ...lists, [list]: data }));
+  }
+  on.addCase(form.createResetRequestAction, () => defaultState).addCase(
+    form.createResetRequestSixthStepAction,
+    () => defaultState,
+  );
+});
+
+const isDrawMode = createReducer(false, (on) => {
+  on.addCase(form.createToggleDrawStateAction, (isOn) => !isOn)
+    .addCase(form.setDrawState, (_, { data }) => data)
+    .addCase(form.createResetRequestAction, () => false);
+});
 
 /** The request that is being written. It stays when the user signs out, unlike the rest. */
-export const requestFormReducer = createReducer(initialStore, () => {});
+export const requestFormReducer = combineReducers({
+  ...createRegionReducers(form.regionActions, {
+    saves: [storeRequestTypes, form.updateRequestTypes],
+    resets: [form.createResetRequestAction, form.createResetRequestFifthStepAction, form.resetSelectedRegions],
+  }),
+  request,
+  properties,
+  isDrawMode,
+});
+export type RequestForm = ReturnType<typeof requestFormReducer>;

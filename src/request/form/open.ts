@@ -1,0 +1,59 @@
+import { createNavigate } from '../../core/navigation/actions';
+import type { Thunk } from '../../core/store/store';
+import type { Str } from '../../reference/values';
+import type { BuyerRequest } from '../types';
+import * as form from './actions';
+import { wishesOf } from './payload';
+
+export const addNewRequest = (): Thunk => (dispatch) => {
+  dispatch(form.createResetRequestAction());
+  dispatch(createNavigate('RequestSecondStep'));
+};
+
+const idsOf = (rows?: { id: number }[] | null) => rows?.map(({ id }) => id) ?? [];
+const textsOf = (set: Str) => (set ? set.split(',') : []);
+const numbersOf = (set: Str) => textsOf(set).map((text) => Number.parseInt(text, 10));
+
+const loadRequestIntoWizard =
+  (request: BuyerRequest): Thunk =>
+  (dispatch) => {
+    const lists = Object.values(form.propertyLists);
+    const titlesIn = (isWanted: (category: string) => boolean) =>
+      (request.properties ?? []).filter(({ category }) => isWanted(category)).map(({ title }) => title);
+
+    dispatch(form.createResetRequestAction());
+    dispatch(form.createSetSelectedRegions(request.regions));
+    for (const list of lists) dispatch(list.change(titlesIn((category) => category === list.category)));
+    dispatch(
+      form.setRequestData({
+        ...request,
+        estate_type_ids: idsOf(request.estate_types),
+        allowed_pet_ids: idsOf(request.allowed_pets),
+        document_type_ids: idsOf(request.document_types),
+        region_ids: idsOf(request.regions),
+        number_of_bedrooms_set: numbersOf(request.number_of_bedrooms_set),
+        number_of_beds_set: numbersOf(request.number_of_beds_set),
+        floor_number_set: numbersOf(request.floor_number_set),
+        property_type_set: textsOf(request.property_type_set),
+        // The server may send it as text.
+        number_of_units_per_floor: Number(request.number_of_units_per_floor) || null,
+        properties: wishesOf(titlesIn((category) => lists.every((list) => list.category !== category))),
+      }),
+    );
+    if (request.drawn_polygon) dispatch(form.setDrawState(true));
+  };
+
+/** Opens one step of the wizard on a listed request. */
+const editAt =
+  (step: 'RequestFifthStep' | 'RequestSixthStep' | 'RequestSeventhStep') =>
+  (requestId: number): Thunk =>
+  (dispatch, getState) => {
+    const request = getState().request.view.requests.data.find(({ id }) => id === requestId);
+    if (!request) return;
+    dispatch(loadRequestIntoWizard(request));
+    dispatch(createNavigate(step, { shouldUpdate: true }));
+  };
+
+export const updateRequestRegions = editAt('RequestFifthStep');
+export const updateRequest = editAt('RequestSixthStep');
+export const updateRequestVisiblity = editAt('RequestSeventhStep');

@@ -1,0 +1,32 @@
+import type { PropertyCategory } from '../../reference/properties';
+import { removeWordFromDictionary } from '../../rules/dictionary';
+import { getPropertiesWithEstateTypeIds } from '../../rules/estateTypeProperties';
+import { getPropertiesByCategory } from '../../rules/properties';
+
+const options = <Id extends number | string>(...rows: [id: Id, label: string][]) =>
+  rows.map(([id, fa]) => ({ id, title: String(id), dictionary: { fa } }));
+
+/** The last count stands for itself and all above. */
+const counts = (...ids: number[]) =>
+  options(...ids.map((id): [number, string] => [id, id === ids.at(-1) ? `+${id}` : String(id)]));
+
+export const numberOfBedRoomsData = counts(0, 1, 2, 3, 4, 5);
+export const numberOfBedsData = counts(1, 2, 3, 4, 5, 6);
+export const numberOfFloorsData = counts(-1, 1, 2, 3, 4, 5);
+export const numberOfUnitsPerFloor = options([1, 'تک واحدی'], [2, 'دو واحدی'], [3, 'چند واحدی']);
+export const propertyDataType = options(['TRIPLEX', 'تریپلکس'], ['DUPLEX', 'دوبلکس'], ['FLAT', 'فلت']);
+export const goodwillDataType = options(['goodwill', 'سرقفلی'], ['ownership', 'ملکیت']);
+export const isConvertibleData = options(
+  ['is_convertible_to_mortgage', 'قابل تبدیل به رهن'],
+  ['is_convertible_to_rent', 'قابل تبدیل به اجاره'],
+);
+export const someFeaturesData = options(
+  ['is_swappable', 'قابل معاوضه'],
+  ['is_furnished', 'مبله'],
+  ['has_loan', 'دارای وام'],
+);
+export const situationTypePropertiesData = getPropertiesByCategory('SITUATION_TYPE');
+
+/** What a buyer can wish for of a category. Parking places are wished for, not counted: the labels lose that word. */
+export const getPropertiesData = (estateTypeIds: number[], category: PropertyCategory) =>
+  removeWordFromDictionary(getPropertiesWithEstateTypeIds(estateTypeIds, category, true), 'تعداد');

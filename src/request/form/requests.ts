@@ -1,0 +1,32 @@
+import { serverRequest } from '../../core/http/request';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import type { Thunk } from '../../core/store/store';
+import { storeRequestTypes } from '../actions';
+import { indexRequest } from '../list/requests';
+import { updateRequestTypes } from './actions';
+import { extractData } from './payload';
+
+const save =
+  (isUpdate: boolean): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { request, nav } = getState();
+    // Read now: by the time of a late answer, other screens may stand in the wizard's place.
+    const firstStep = nav.routes.at(1);
+    return dispatch(
+      serverRequest({
+        method: isUpdate ? 'put' : 'post',
+        path: isUpdate ? `/api/request/${request.store.request.id}` : '/api/request',
+        types: isUpdate ? updateRequestTypes : storeRequestTypes,
+        body: extractData(request.store, isUpdate),
+        staysOnScreen: true,
+        timeoutText: 'پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.',
+        then: () => () => {
+          dispatch(indexRequest());
+          if (firstStep) dispatch(createNavigationGoBack(firstStep.key));
+        },
+      }),
+    );
+  };
+
+export const requestStoreRequestAction = () => save(false);
+export const requestUpdateRequestAction = () => save(true);

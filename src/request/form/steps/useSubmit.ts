@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { useCall } from '../../../core/http/useCall';
+import { createNavigate } from '../../../core/navigation/actions';
+import { useOnTopAgain, useRoute } from '../../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../../core/store/store';
+import { requestStoreRequestAction, requestUpdateRequestAction } from '../requests';
+
+/** Saves the request from a step. A guest is asked to sign in first, and it is saved as soon as they have. */
+export function useSubmit() {
+  const dispatch = useAppDispatch();
+  const shouldUpdate = !!useRoute<'RequestSeventhStep'>().params?.shouldUpdate;
+  const isSignedIn = useAppSelector(({ auth }) => auth.user !== null);
+  const { isRunning, send } = useCall();
+  const awaitsSignIn = useRef(false);
+
+  const submit = () => {
+    if (isRunning) return;
+    awaitsSignIn.current = !isSignedIn;
+    if (isSignedIn) send(shouldUpdate ? requestUpdateRequestAction() : requestStoreRequestAction());
+    else dispatch(createNavigate('QuickLogin'));
+  };
+  useEffect(() => {
+    if (isSignedIn && awaitsSignIn.current) submit();
+  });
+  // Whoever comes back as a guest has given up: a later sign-in is for something else.
+  useOnTopAgain(() => {
+    awaitsSignIn.current = false;
+  });
+
+  return { shouldUpdate, submit, isSaving: isRunning };
+}
