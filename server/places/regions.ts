@@ -35,6 +35,11 @@ const known = new Map(regions.map((region) => [region.id, region]));
 
 export const findRegion = (id: number): Region | undefined => known.get(id);
 
+export const withParentName = (region: Region): Region => ({
+  ...region,
+  parent_name: findRegion(region.parent_id ?? 0)?.name ?? null,
+});
+
 export function withOutline(region: Region): Region {
   const bounds_polygon = inCities.get(region.id)?.outline ?? withinBorders(places().get(region.id)!.outline);
   return { ...region, bounds_polygon };

@@ -6,7 +6,7 @@ import { holdsWords, plain } from '../persian';
 import { readArea, readPoint } from '../shapes';
 import { body, flag, number, query } from '../values';
 import { areaWithinReach, travelModes } from './reach';
-import { findRegion, regions, regionsAt, regionsTouching, withOutline } from './regions';
+import { regions, regionsAt, regionsTouching, withOutline, withParentName } from './regions';
 import { findPlaces, mismatch } from './search';
 
 export const placeRoutes = new Hono<Env>();
@@ -18,8 +18,7 @@ const asked = (call: Call, name: string) => flag(query(call, name)) === true;
 /** A region as a call asks for it: its parent's name and its outline are extras. */
 function show(call: Call, region: Region): Region {
   const row = asked(call, 'with_bounds_polygon') ? withOutline(region) : region;
-  if (!asked(call, 'parent_name')) return row;
-  return { ...row, parent_name: findRegion(region.parent_id ?? 0)?.name ?? null };
+  return asked(call, 'parent_name') ? withParentName(row) : row;
 }
 
 async function pointIn(value: unknown) {

@@ -7,9 +7,10 @@ import { readArea } from '../shapes';
 import type { StoredRequest } from '../state';
 import { type Body, flag, list, number, numbers, record, text } from '../values';
 
+const mostRegions = 5;
+const ranges = ['area', 'building_age', 'price', 'mortgage_fee', 'rent_fee'] as const;
 const amounts = [
-  ...(['area_min', 'area_max', 'building_age_min', 'building_age_max', 'price_min', 'price_max'] as const),
-  ...(['mortgage_fee_min', 'mortgage_fee_max', 'rent_fee_min', 'rent_fee_max'] as const),
+  ...ranges.flatMap((range) => [`${range}_min`, `${range}_max`] as const),
   ...(['number_of_units_per_floor', 'number_of_residents'] as const),
 ];
 const flags = [
@@ -34,9 +35,14 @@ export const noWishes: Wishes = {
 };
 
 /** What a body changes in a request; keys that were not sent leave their fields alone. */
-export function readRequest(values: Body): Partial<StoredRequest> {
+export function readRequest(values: Body, before: Wishes = noWishes): Partial<StoredRequest> {
   const changed: Partial<StoredRequest> = {};
   for (const key of amounts) if (values[key] !== undefined) changed[key] = number(values[key]);
+  const after = { ...before, ...changed };
+  for (const range of ranges) {
+    if ((after[`${range}_min`] ?? 0) > (after[`${range}_max`] ?? Number.POSITIVE_INFINITY))
+      throw invalid({ [`${range}_min`]: 'حداقل نمی تواند از حداکثر بیشتر باشد.' });
+  }
   for (const key of flags) if (values[key] !== undefined) changed[key] = flag(values[key]);
   for (const key of sets) if (values[key] !== undefined) changed[key] = list(values[key]).join(',') || null;
   for (const [key, field, choose] of kinds)
@@ -55,6 +61,8 @@ export function readRequest(values: Body): Partial<StoredRequest> {
       .map(findRegion)
       .filter((region) => region !== undefined);
     if (!area && regions.length === 0) throw invalid({ region_ids: 'لطفا محدوده مورد نظر خود را انتخاب کنید.' });
+    if (!area && regions.length > mostRegions)
+      throw invalid({ region_ids: `حداکثر ${mostRegions} محله را می توانید انتخاب کنید.` });
     changed.drawn_polygon = area && { type: 'polygon', coordinates: [area] };
     changed.regions = area ? [] : regions;
   }

@@ -54,7 +54,7 @@ requestRoutes.put('/api/request/:id{[0-9]+}', async (call) => {
   const state = call.get('state');
   const request = ownRequest(call);
   const { estate_type_ids: _, application_ids: __, ...values } = await body(call); // fixed since the request was made
-  Object.assign(request, readRequest(values));
+  Object.assign(request, readRequest(values, request));
   matchRequest(state, request);
   return call.json(buyerRequest(state, request, user(call)));
 });

@@ -2,6 +2,7 @@ import type { AgentRequest, BuyerRequest, BuyerStatus, MatchedAdvertisement, Mat
 import { contact } from '../accounts/people';
 import { advertisementItem } from '../advertisements/view';
 import { agentItem } from '../agents/item';
+import { withParentName } from '../places/regions';
 import type { Account, Match, State, StoredAgent, StoredRequest } from '../state';
 
 const isNew = (match: Match) => match.is_card_viewed === 0;
@@ -12,6 +13,7 @@ export function buyerRequest(state: State, request: StoredRequest, caller: Accou
   const visitors = [...opened_by.keys()];
   return {
     ...rest,
+    regions: rest.regions.map(withParentName),
     number_of_matched_advertisements: matches.length,
     number_of_new_matched_advertisements: matches.filter(isNew).length,
     visited_agents: visitors.slice(0, agentsShown).map((id) => agentItem(state, state.agents.get(id)!, caller)),

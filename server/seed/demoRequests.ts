@@ -73,7 +73,7 @@ export function addBuyersRequests(state: State, buyer: Account, chance: Chance) 
     match_advertisement_limit: -1,
   });
   addRequest(state, 3, buyer, 'PREPURCHASE', days(15), {
-    regions: around(9),
+    regions: around(5),
     price_max: 60 * billion,
     paused_at: toDateTime(after(state.now, -days(2))),
   });

@@ -13,8 +13,8 @@ export function HomeTabs() {
   // The bar is about to choose the tab of a cold start: the one before it would load for nothing.
   const isChoosing = useAppSelector((state) => state.values.isFirstLaunch);
   const Screen = tabScreenOf(tabNames[index]);
-  // The profile tab is drawn as far as the top edge, under the status bar.
-  const paddingTop = tabNames[index] === 'Profile' ? 0 : top;
+  // These tabs are drawn as far as the top edge, under the status bar.
+  const paddingTop = ['Profile', 'RequestComponent'].includes(tabNames[index]) ? 0 : top;
   return (
     <View style={[styles.home, { paddingTop }]}>
       <View style={styles.tab}>{!isChoosing && <Screen key={tabNames[index]} />}</View>

@@ -7,6 +7,7 @@ import { UnbuiltScreen } from './UnbuiltScreen';
 const tabScreens: Partial<Record<TabName, ComponentType>> = {
   CreateAdvertisement: loadable(() => import('../wizard/steps/LandingPageComponent')),
   Profile: loadable(() => import('../account/profile/ProfileComponent')),
+  RequestComponent: loadable(() => import('../request/RequestComponent')),
   ViewAdvertisements: loadable(() => import('../explore/ViewAdvertisements')),
 };
 

@@ -9,7 +9,9 @@ import { hasField } from './payload';
 import { type RequestDraft, type RequestForm, rangeChanges } from './reducer';
 
 type Choice = ChoiceField<RequestForm>;
-type FieldsOf<Value> = { [Key in keyof RequestDraft]-?: RequestDraft[Key] extends Value ? Key : never }[keyof RequestDraft];
+type FieldsOf<Value> = {
+  [Key in keyof RequestDraft]-?: RequestDraft[Key] extends Value ? Key : never;
+}[keyof RequestDraft];
 
 const UNLIMITED = 'نامحدود';
 
@@ -77,8 +79,20 @@ export const requestFields = {
         is_convertible_to_mortgage: ids.includes('is_convertible_to_mortgage'),
       }),
   },
-  NumberOfBedroomsSegment: set('segments', 'تعداد اتاق خواب مورد نیاز', 'number_of_bedrooms_set', data.numberOfBedRoomsData, form.changeNumberOfBedrooms),
-  NumberOfBedsSegment: set('segments', 'تعداد تخت خواب', 'number_of_beds_set', data.numberOfBedsData, form.changeNumberOfBeds),
+  NumberOfBedroomsSegment: set(
+    'segments',
+    'تعداد اتاق خواب مورد نیاز',
+    'number_of_bedrooms_set',
+    data.numberOfBedRoomsData,
+    form.changeNumberOfBedrooms,
+  ),
+  NumberOfBedsSegment: set(
+    'segments',
+    'تعداد تخت خواب',
+    'number_of_beds_set',
+    data.numberOfBedsData,
+    form.changeNumberOfBeds,
+  ),
   BuildingAgeSlider: {
     ...slider('building_age', 'سن بنا', ages),
     endValueText: UNLIMITED,
@@ -88,7 +102,13 @@ export const requestFields = {
       toggle: form.changeNewBuilding,
     },
   },
-  NumberOfFloorsSegment: set('segments', 'طبقه', 'floor_number_set', data.numberOfFloorsData, form.changeNumberOfFloors),
+  NumberOfFloorsSegment: set(
+    'segments',
+    'طبقه',
+    'floor_number_set',
+    data.numberOfFloorsData,
+    form.changeNumberOfFloors,
+  ),
   NumberOfUnitsPerFloorSegment: {
     control: 'segments',
     title: 'تعداد واحد در هر طبقه',
@@ -98,7 +118,13 @@ export const requestFields = {
     chosen: ({ request: { number_of_units_per_floor: units } }) => (units === null ? [] : [units]),
     choose: ([id]) => form.changeNumberOfUnitsPerFloor(id === undefined ? null : Number(id)),
   },
-  PropertyTypeSegment: set<string>('segments', 'نوع واحد', 'property_type_set', data.propertyDataType, form.changePropertyType),
+  PropertyTypeSegment: set<string>(
+    'segments',
+    'نوع واحد',
+    'property_type_set',
+    data.propertyDataType,
+    form.changePropertyType,
+  ),
   SituationTypeSegment: {
     ...features('segments', 'موقعیت ملک', 'properties_situation_types'),
     options: data.situationTypePropertiesData,
@@ -112,7 +138,13 @@ export const requestFields = {
   CombinedSpecialAmenitiesButtonGroup: features('chips', 'دارای', 'properties_special_amenities'),
   GeneralAmenitiesModalSelection: features('dialog', 'امکانات عمومی', 'properties_general_amenities'),
   ApplianceModalSelection: features('dialog', 'امکانات مبله', 'properties_appliance'),
-  PetIdsButtonGroup: set('chips', 'از چه حیواناتی نگهداری می کنید؟', 'allowed_pet_ids', petsDataType, form.changePetIds),
+  PetIdsButtonGroup: set(
+    'chips',
+    'از چه حیواناتی نگهداری می کنید؟',
+    'allowed_pet_ids',
+    petsDataType,
+    form.changePetIds,
+  ),
   GeographicalDirectionSegment: features('segments', 'موقعیت ملک', 'properties_geographical_directions'),
   SpecialAmenitiesModalSelection: features('dialog', 'امکانات ویژه', 'properties_luxury_types'),
   IsGoodwillSegment: {
@@ -126,9 +158,19 @@ export const requestFields = {
       form.changeIsOwnership(ids.includes('ownership') || null),
     ],
   },
-  DocumentTypeModalSelection: set('dialog', 'نوع سند ملک', 'document_type_ids', DocumentTypeCatalogue, form.changeDocumentType),
+  DocumentTypeModalSelection: set(
+    'dialog',
+    'نوع سند ملک',
+    'document_type_ids',
+    DocumentTypeCatalogue,
+    form.changeDocumentType,
+  ),
   FlooringTypesModalSelection: features('dialog', 'نوع کفپوش', 'properties_flooring_types'),
-  CoolingAndHeatingSystemModalSelection: features('dialog', 'سیستم سرمایش و گرمایش', 'properties_heating_and_cooling_system'),
+  CoolingAndHeatingSystemModalSelection: features(
+    'dialog',
+    'سیستم سرمایش و گرمایش',
+    'properties_heating_and_cooling_system',
+  ),
   CabinetTypesModalSelection: features('dialog', 'کابینت آشپزخانه', 'properties_cabinet_types'),
   WindowTypesModalSelection: features('dialog', 'نوع پنجره ها', 'properties_windows_types'),
   BuildingTypeModalSelection: features('dialog', 'نوع ساختمان', 'properties_building_types'),

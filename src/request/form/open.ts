@@ -1,6 +1,7 @@
 import { createNavigate } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import type { Str } from '../../reference/values';
+import { findListedRequest } from '../list/requests';
 import type { BuyerRequest } from '../types';
 import * as form from './actions';
 import { wishesOf } from './payload';
@@ -48,7 +49,7 @@ const editAt =
   (step: 'RequestFifthStep' | 'RequestSixthStep' | 'RequestSeventhStep') =>
   (requestId: number): Thunk =>
   (dispatch, getState) => {
-    const request = getState().request.view.requests.data.find(({ id }) => id === requestId);
+    const request = findListedRequest(getState(), requestId);
     if (!request) return;
     dispatch(loadRequestIntoWizard(request));
     dispatch(createNavigate(step, { shouldUpdate: true }));

@@ -1,10 +1,30 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { StoredPage } from '../../core/lists/pages';
+import { mergePages, type StoredPage } from '../../core/lists/pages';
+import { isOneOf } from '../../core/store/actions';
+import { busyFlag, failedFlag } from '../../core/store/busy';
+import { indexRequestsTypes } from '../actions';
 import type { BuyerRequest } from '../types';
+import { deleteRequestTypes, pauseRequestTypes as pause, unPauseRequestTypes as unPause } from './actions';
+
+const requests = createReducer<StoredPage<BuyerRequest>>({ data: [] }, (on) => {
+  on.addCase(indexRequestsTypes.success, (list, { data }) => mergePages(list, data))
+    // The list is loaded again after a delete, but that may fail.
+    .addCase(deleteRequestTypes.success, (list, { data }) => {
+      list.data = list.data.filter(({ id }) => id !== data);
+    })
+    .addMatcher(isOneOf(pause.success, unPause.success), (list, { data }) => {
+      list.data = list.data.map((request) => (request.id === data.id ? data : request));
+    });
+});
 
 /** The fields of `request.view` that hold the user's own requests. */
 export const ownRequestsReducers = {
-  requests: createReducer({ data: [] } as StoredPage<BuyerRequest>, () => {}),
-  pause_request: createReducer(null as BuyerRequest | null, () => {}),
-  pause_is_fetching: createReducer(false, () => {}),
+  requests,
+  hasIndexFailed: failedFlag(indexRequestsTypes),
+  /** The request that is being paused or resumed, for as long as the call runs. */
+  pause_request: createReducer(null as BuyerRequest | null, (on) => {
+    on.addMatcher(isOneOf(pause.request, unPause.request), (_, { data }) => data);
+    on.addMatcher(isOneOf(pause.success, pause.failure, unPause.success, unPause.failure), () => null);
+  }),
+  pause_is_fetching: busyFlag(pause, unPause),
 };

@@ -25,7 +25,7 @@ export default function RequestFifthStep() {
   };
 
   return (
-    <StepScreen bar={<RequestStepHeaderComponent title={'انتخاب محله\u200cهای مطلوب'} />} isBusy={isSaving}>
+    <StepScreen bar={<RequestStepHeaderComponent title="انتخاب محلههای مطلوب" />} isBusy={isSaving}>
       <RegionPicker
         actions={form.regionActions}
         state={state}

@@ -1,0 +1,22 @@
+import { answerlessTypes, recordRequestTypes } from '../../core/store/requestTypes';
+import type { BuyerRequest } from '../types';
+
+/** The request as the list holds it; in the success, the server's answer takes its place. */
+type Listed = { data: BuyerRequest | null };
+
+export const pauseRequestTypes = recordRequestTypes<BuyerRequest, Listed>(
+  'REQUEST_PAUSE_REQUEST_REQUEST',
+  'REQUEST_PAUSE_REQUEST_SUCCESS',
+  'REQUEST_PAUSE_REQUEST_FAILURE',
+);
+export const unPauseRequestTypes = recordRequestTypes<BuyerRequest, Listed>(
+  'REQUEST_UN_PAUSE_REQUEST_REQUEST',
+  'REQUEST_UN_PAUSE_REQUEST_SUCCESS',
+  'REQUEST_UN_PAUSE_REQUEST_FAILURE',
+);
+/** `data` is the request's id. */
+export const deleteRequestTypes = answerlessTypes<{ data: number }>(
+  'REQUEST_DELETE_REQUEST_REQUEST',
+  'REQUEST_DELETE_REQUEST_SUCCESS',
+  'REQUEST_DELETE_REQUEST_FAILURE',
+);

@@ -1,0 +1,48 @@
+import { newestOnly } from '../../core/http/newest';
+import { serverRequest } from '../../core/http/request';
+import type { StoreState, Thunk } from '../../core/store/store';
+import { indexRequestsTypes } from '../actions';
+import { deleteRequestTypes, pauseRequestTypes, unPauseRequestTypes } from './actions';
+
+const signalOfList = newestOnly();
+
+export const findListedRequest = ({ request }: StoreState, requestId: number) =>
+  request.view.requests.data.find(({ id }) => id === requestId) ?? null;
+
+/** Fetches a page of the user's requests. */
+export const indexRequest = (page = 1) =>
+  serverRequest({
+    method: 'get',
+    path: '/api/request',
+    params: { page },
+    types: indexRequestsTypes,
+    signal: signalOfList(),
+    staysOnScreen: 'untilSignedOut',
+  });
+
+export const requestDeleteRequest = (requestId: number) =>
+  serverRequest({
+    method: 'delete',
+    path: `/api/request/${requestId}`,
+    types: deleteRequestTypes,
+    about: { data: requestId },
+    staysOnScreen: 'untilSignedOut',
+    then: () => indexRequest(),
+  });
+
+const switchRequest =
+  (operation: 'pause' | 'un-pause', types: typeof pauseRequestTypes) =>
+  (requestId: number): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      serverRequest({
+        method: 'put',
+        path: `/api/request/${requestId}/${operation}`,
+        types,
+        about: { data: findListedRequest(getState(), requestId) },
+        staysOnScreen: 'untilSignedOut',
+      }),
+    );
+
+export const pauseRequest = switchRequest('pause', pauseRequestTypes);
+export const unPauseRequest = switchRequest('un-pause', unPauseRequestTypes);
