@@ -65,6 +65,8 @@ export const launchChromium = (): Promise<Browser> =>
       // Draws WebGL without a graphics card.
       '--enable-unsafe-swiftshader',
       '--use-angle=swiftshader',
+      // Stands in for a camera, on the pages that are given the permission.
+      '--use-fake-device-for-media-stream',
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',

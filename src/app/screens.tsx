@@ -12,6 +12,8 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
   // It can't be fetched any more when it is needed, so its code is here; but it runs only then.
   NoInternet: () => <NoInternetComponent />,
+  Augmented: loadable(() => import('../first/ar/Augmented')),
+  NativeAugmented: loadable(() => import('../first/ar/NativeAugmented')),
   SignUpFirstStep: loadable(() => import('../account/signUp/SignUpFirstStep')),
   ValidationSignInSignUp: loadable(() => import('../account/signUp/ValidationSignInSignUp')),
   LoginFirstStep: loadable(() => import('../account/login/LoginFirstStep')),

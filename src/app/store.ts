@@ -13,7 +13,7 @@ export const createStore = () =>
 const savedRecords: SavedRecord[] = [
   {
     name: 'root',
-    branches: { public: [], app_gate: [], apiClient: ['http'], r: ['http'], globalModal: [] },
+    branches: { public: [], app_gate: [], apiClient: ['http'], r: ['http', 'ar'], globalModal: [] },
     upgrades: [],
   },
   { name: 'auth', branches: { auth: ['isFetching', 'advertisements', 'userAlerts'] }, upgrades: [] },

@@ -1,11 +1,8 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../core/navigation/screen';
-import { Header } from '../kit/layout/Header';
-import { ListNotice } from '../kit/lists/ListNotice';
 import { loadable } from '../kit/loading/loadable';
 import { pinImages } from '../kit/map/pins';
-import { colors } from '../kit/theme/colors';
 import { preloadMap } from '../platform/map/preload';
 import { onBackButton } from '../platform/shell/backButton';
 import { routes } from '../reference/explorePaths';
@@ -26,6 +23,8 @@ const pages: [path: string, page: ComponentType & { preload: () => Promise<void>
   [explore.filters._, loadable(() => import('./filters/FiltersPage'))],
   [explore.agent_agency_list._, loadable(() => import('./agents/ExploreAgentAgencyListComponent'))],
   [explore.search_city_and_region._, loadable(() => import('./places/SearchCityAndRegionComponent'))],
+  [explore.ar._, loadable(() => import('./camera/ArScreen'))],
+  [explore.native_ar._, loadable(() => import('./camera/NativeArScreen'))],
 ];
 const pageOf = (pathname: string) => pages.find(([path]) => `${pathname}/`.startsWith(`${path}/`))?.[1];
 
@@ -51,18 +50,7 @@ export function ExploreShellComponent() {
   return (
     <View style={styles.shell}>
       {withBar.includes(pathname) && <ExploreBar />}
-      <View style={styles.page}>{Page ? <Page /> : <UnbuiltPage />}</View>
-    </View>
-  );
-}
-
-/** Stands where the pages of the camera belong until they are built. */
-function UnbuiltPage() {
-  const { goBack } = useTabHistory();
-  return (
-    <View style={styles.unbuilt}>
-      <Header onPressClose={() => goBack()} />
-      <ListNotice text="این صفحه هنوز ساخته نشده است." />
+      <View style={styles.page}>{Page && <Page />}</View>
     </View>
   );
 }
@@ -88,5 +76,4 @@ function useTabBack() {
 const styles = StyleSheet.create({
   shell: { flex: 1 },
   page: { flex: 1 },
-  unbuilt: { flex: 1, backgroundColor: colors.white },
 });

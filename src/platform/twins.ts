@@ -2,6 +2,8 @@
 export type Fits<Phone, Browser extends Phone> = Browser;
 
 export type Twins = [
+  Fits<typeof import('./ar/camera'), typeof import('./ar/camera.web')>,
+  Fits<typeof import('./ar/capture'), typeof import('./ar/capture.web')>,
   Fits<typeof import('./map/Map'), typeof import('./map/Map.web')>,
   Fits<typeof import('./map/MapMarker'), typeof import('./map/MapMarker.web')>,
   Fits<typeof import('./map/MarkLayer'), typeof import('./map/MarkLayer.web')>,
@@ -12,7 +14,7 @@ export type Twins = [
   Fits<typeof import('./media/pictures'), typeof import('./media/pictures.web')>,
   Fits<typeof import('./notifications/alerts'), typeof import('./notifications/alerts.web')>,
   Fits<typeof import('./notifications/push'), typeof import('./notifications/push.web')>,
-  Fits<typeof import('./sensors/heading'), typeof import('./sensors/heading.web')>,
+  Fits<typeof import('./sensors/orientation'), typeof import('./sensors/orientation.web')>,
   Fits<typeof import('./sensors/position'), typeof import('./sensors/position.web')>,
   Fits<typeof import('./sharing/clipboard'), typeof import('./sharing/clipboard.web')>,
   Fits<typeof import('./sharing/links'), typeof import('./sharing/links.web')>,

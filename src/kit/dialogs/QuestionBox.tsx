@@ -15,6 +15,8 @@ export interface QuestionProps {
   noColor?: string;
   onPressYes?: () => void;
   onPressNo?: () => void;
+  /** For a yes that leads elsewhere and settles nothing, such as a link to a guide. */
+  staysOpenOnYes?: boolean;
   /** After every way of closing. The parent clears its flag here. */
   onHide?: () => void;
 }
@@ -37,6 +39,7 @@ export function QuestionBox({
   noColor,
   onPressYes,
   onPressNo,
+  staysOpenOnYes,
   onHide,
 }: QuestionBoxProps) {
   const { width } = useScreen();
@@ -53,7 +56,10 @@ export function QuestionBox({
         {text}
       </PersianTextRegularComponent>
       <View style={styles.answers}>
-        <Touchable style={[styles.answer, styles.yes]} onPress={() => close(onPressYes, onHide)}>
+        <Touchable
+          style={[styles.answer, styles.yes]}
+          onPress={() => (staysOpenOnYes ? onPressYes?.() : close(onPressYes, onHide))}
+        >
           <PersianTextRegularComponent style={[styles.label, { color: yesColor }]}>
             {yesText}
           </PersianTextRegularComponent>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../../platform/notifications/alerts';
 import { currentPosition, type Position, PositionError } from '../../platform/sensors/position';
 
-const texts = {
+export const positionProblems = {
   denied: 'برای نمایش موقعیت شما، دسترسی به موقعیت مکانی را در تنظیمات دستگاه فعال کنید.',
   unavailable: 'موقعیت شما پیدا نشد. روشن بودن موقعیت\u200cیاب دستگاه را بررسی کنید و دوباره تلاش کنید.',
 };
@@ -24,7 +24,7 @@ export function useOwnPosition(onFound: (position: Position) => void, timeout: n
       if (!hasLeft.current) onFound(position);
     } catch (error) {
       console.warn(error);
-      if (!hasLeft.current) showAlert(texts[error instanceof PositionError ? error.reason : 'unavailable']);
+      if (!hasLeft.current) showAlert(positionProblems[error instanceof PositionError ? error.reason : 'unavailable']);
     }
     setIsFinding(false);
   };

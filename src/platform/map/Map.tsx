@@ -59,6 +59,7 @@ export function MapView(props: MapProps) {
       {isPlaced && nativeStyle ? (
         <NativeMap
           mapStyle={nativeStyle}
+          androidView={props.isClipped ? 'texture' : 'surface'}
           dragPan={isFree}
           touchZoom={isFree}
           doubleTapZoom={isFree}

@@ -19,6 +19,8 @@ export interface MapProps {
   styleUrl?: string;
   /** False: fingers, wheel and keys leave the camera alone; presses and commands still work. */
   isMovable?: boolean;
+  /** Its parent cuts its corners, or it lies over another live picture: Android then draws it as an ordinary view. */
+  isClipped?: boolean;
   showsUserLocation?: boolean;
   showsScale?: boolean;
   /** The map can be drawn on and commanded. */

@@ -1,24 +1,55 @@
-import * as Location from 'expo-location';
+import { type Attitude, headingOf } from './attitude';
+import { readOrientation } from './orientation';
+
+const listeners = new Set<(attitude: Attitude) => void>();
+let newest: Attitude | undefined;
+let stopSensors: (() => void) | undefined;
+
+function report(attitude: Attitude) {
+  // In free fall, or right beside a magnet, the sensors' arithmetic divides by zero.
+  if (!attitude.forward.every(Number.isFinite)) return;
+  newest = attitude;
+  for (const listener of [...listeners]) listener(attitude);
+}
 
 /**
- * Tells where the back of the device points, in degrees clockwise from north, until the returned function is
- * called. `onMissing` is called when the device has no compass or may not use it.
+ * Tells how the phone is held, until the returned function is called. The sensors run once for all who watch, and a
+ * newcomer starts from their last reading: a phone at rest may send no other.
  */
-export function watchHeading(onTurn: (degrees: number) => void, onMissing: () => void = () => {}): () => void {
-  let stopped = false;
-  let subscription: Location.LocationSubscription | undefined;
-  const start = async () => {
-    if (!(await Location.requestForegroundPermissionsAsync()).granted) throw new Error('denied');
-    subscription = await Location.watchHeadingAsync(({ trueHeading, magHeading }) => {
-      if (!stopped) onTurn(trueHeading >= 0 ? trueHeading : magHeading);
-    });
-    if (stopped) subscription.remove();
+export function watchAttitude(listener: (attitude: Attitude) => void): () => void {
+  listeners.add(listener);
+  stopSensors ??= readOrientation(report);
+  if (newest) listener(newest);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size) return;
+    stopSensors?.();
+    stopSensors = undefined;
+    newest = undefined;
   };
-  start().catch(() => {
-    if (!stopped) onMissing();
+}
+
+const SMALLEST_TURN = 1;
+const PATIENCE = 5000;
+
+const angleBetween = (a: number, b: number) => Math.abs(((a - b + 540) % 360) - 180);
+
+/**
+ * Tells where the camera points, in degrees clockwise from north, each time that has changed by a degree.
+ * `onMissing` is called when no first reading comes.
+ */
+export function watchHeading(onTurn: (heading: number) => void, onMissing?: () => void): () => void {
+  let told: number | undefined;
+  const timer = onMissing && setTimeout(onMissing, PATIENCE);
+  const stop = watchAttitude((attitude) => {
+    clearTimeout(timer);
+    const heading = headingOf(attitude);
+    if (told !== undefined && angleBetween(heading, told) < SMALLEST_TURN) return;
+    told = heading;
+    onTurn(heading);
   });
   return () => {
-    stopped = true;
-    subscription?.remove();
+    clearTimeout(timer);
+    stop();
   };
 }

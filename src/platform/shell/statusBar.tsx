@@ -6,9 +6,10 @@ export type StatusBarProps = {
   content: 'dark' | 'light';
   /** The colour behind them; the screen runs under the bar when it is translucent. */
   color?: string;
+  isHidden?: boolean;
 };
 
 /** How the phone's status bar looks while this is mounted. */
-export function StatusBarLook({ content, color = 'transparent' }: StatusBarProps): ReactNode {
-  return <StatusBar translucent backgroundColor={color} barStyle={`${content}-content`} />;
+export function StatusBarLook({ content, color = 'transparent', isHidden }: StatusBarProps): ReactNode {
+  return <StatusBar translucent hidden={isHidden} backgroundColor={color} barStyle={`${content}-content`} />;
 }

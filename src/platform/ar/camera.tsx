@@ -1,0 +1,28 @@
+import { CameraView } from 'expo-camera';
+import type { ReactNode } from 'react';
+// biome-ignore lint/correctness/useReactNativePlatformComponents: in this layer the file without a suffix is Android's
+import { PermissionsAndroid, StyleSheet } from 'react-native';
+
+/** `busy`: there is a camera, but it does not start; mostly another app holds it. */
+export type CameraProblem = 'denied' | 'missing' | 'busy';
+
+export interface CameraPictureProps {
+  onFailure: (problem: CameraProblem) => void;
+}
+
+/** Android shows it to somebody who has refused before. */
+const rationale = {
+  title: 'Camera Permission',
+  message: 'Varno needs to access your camera so you can use AR.',
+  buttonPositive: 'متوجه شدم',
+};
+
+export async function askForCamera(): Promise<'granted' | CameraProblem> {
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, rationale);
+  return answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied';
+}
+
+/** What the back camera sees, covering its parent. The camera runs while this is mounted. */
+export function CameraPicture({ onFailure }: CameraPictureProps): ReactNode {
+  return <CameraView facing="back" mute style={StyleSheet.absoluteFill} onMountError={() => onFailure('busy')} />;
+}

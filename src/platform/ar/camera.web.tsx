@@ -1,0 +1,49 @@
+import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
+import type { CameraPictureProps, CameraProblem } from './camera';
+
+export type { CameraPictureProps, CameraProblem };
+
+const problems: Record<string, CameraProblem> = { NotAllowedError: 'denied', NotFoundError: 'missing' };
+
+async function openCamera(): Promise<MediaStream | CameraProblem> {
+  // Pages that are not served over https have no devices at all.
+  if (!navigator.mediaDevices) return 'missing';
+  try {
+    return await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', width: 1280 } });
+  } catch (error) {
+    return problems[(error as DOMException).name] ?? 'busy';
+  }
+}
+
+function close(camera: MediaStream | CameraProblem) {
+  if (typeof camera !== 'string') for (const track of camera.getTracks()) track.stop();
+}
+
+/** A browser asks its user only when the camera is opened. */
+export async function askForCamera(): Promise<'granted' | CameraProblem> {
+  const camera = await openCamera();
+  close(camera);
+  return typeof camera === 'string' ? camera : 'granted';
+}
+
+export function CameraPicture({ onFailure }: CameraPictureProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const fail = useEffectEvent(onFailure);
+  useEffect(() => {
+    let isMounted = true;
+    const opening = openCamera();
+    opening.then((camera) => {
+      if (!isMounted || !video.current) return;
+      if (typeof camera === 'string') return fail(camera);
+      video.current.srcObject = camera;
+      for (const track of camera.getTracks()) track.onended = () => fail('busy');
+    });
+    return () => {
+      isMounted = false;
+      opening.then(close);
+    };
+  }, []);
+  return <video ref={video} autoPlay muted playsInline style={cover} />;
+}
+
+const cover: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' };
