@@ -20,7 +20,7 @@ vi.mock('./HomeTabs', () => ({
     return 'home';
   },
 }));
-vi.mock('./push', () => ({ mountPushHandlers: () => () => () => {} }));
+vi.mock('./push', () => ({ MountOneSignalHandlers: async () => {} }));
 vi.mock('../platform/sharing/links', () => ({
   startingLink: async () => 'https://host/fa/my-listings',
   forgetStartingLink: () => {},

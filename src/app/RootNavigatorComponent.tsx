@@ -6,12 +6,13 @@ import type { Route } from '../core/navigation/routes';
 import { ScreenProvider } from '../core/navigation/screen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store/store';
 import { type Recovery, RecoveryContext } from '../kit/loading/loadable';
+import { stopPush } from '../platform/notifications/push';
 import { forgetStartingLink } from '../platform/sharing/links';
 import { onBackButton } from '../platform/shell/backButton';
 import { StatusBarLook } from '../platform/shell/statusBar';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { handleOpenURL } from './links';
-import { mountPushHandlers } from './push';
+import { MountOneSignalHandlers } from './push';
 import { recordReloads } from './recovery';
 import { screenOf } from './screens';
 
@@ -23,7 +24,10 @@ export function RootNavigatorComponent() {
   const isAtHome = index === 0;
   // Once the last screen above it has gone.
   useEffect(() => (isAtHome ? undefined : forgetStartingLink), [isAtHome]);
-  useEffect(() => dispatch(mountPushHandlers((deeplink) => dispatch(handleOpenURL(deeplink, true)))), [dispatch]);
+  useEffect(() => {
+    MountOneSignalHandlers(dispatch, (deeplink) => dispatch(handleOpenURL(deeplink, true)));
+    return stopPush;
+  }, [dispatch]);
   return (
     <View style={styles.stack}>
       <GlobalModalComponent />

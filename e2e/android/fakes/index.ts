@@ -9,6 +9,7 @@ import { fileSystem } from './fileSystem';
 import { location } from './location';
 import { mapModules } from './map';
 import { imageManipulator, imagePicker } from './pictures';
+import { push } from './push';
 import { reactNativeModules } from './reactNative';
 import { video } from './video';
 
@@ -19,6 +20,7 @@ const turboModules: Modules = {
   ...reactNativeModules,
   ...mapModules,
   NativeAnimatedModule: animated,
+  OneSignal: push,
 };
 
 const expoModules: Modules = {

@@ -20,6 +20,8 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     opened: [] as string[],
     shared: [] as string[],
     clipboard: '',
+    /** What the push service knows of the app and of this device, which has no id until it has registered. */
+    push: { appId: '', playerId: null as string | null, hasAskedPermission: false, inTray: [] as string[] },
     /** The texts of the system's alerts, which the user closes at once. */
     alerts: [] as string[],
   };

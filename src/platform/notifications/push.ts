@@ -1,3 +1,12 @@
+import {
+  LogLevel,
+  type NotificationClickEvent,
+  type NotificationWillDisplayEvent,
+  OneSignal,
+  type OSNotification,
+  type PushSubscriptionChangedState,
+} from 'react-native-onesignal';
+
 export type Notice = { title?: string; body?: string; deeplink?: string };
 
 export type PushOptions = {
@@ -11,16 +20,71 @@ export type PushOptions = {
   onReceived: (notice: Notice) => void;
   /** The user opened a notice. */
   onOpened: (notice: Notice) => void;
+  /** The service has told the id under which this device gets notices. */
+  onPlayerId: (id: string) => void;
 };
 
-/**
- * Sets up the push service, asks whether notices may be shown, and answers the id under which this device gets
- * them, or null. Setting it up again replaces the handlers.
- *
- * The phone's service comes with a library of its own, whose place is here. Without it no notice reaches the phone.
- */
-export async function startPush(_options: PushOptions): Promise<string | null> {
-  return null;
+function toNotice({ title, body, additionalData }: OSNotification): Notice {
+  const { deeplink }: { deeplink?: unknown } = additionalData ?? {};
+  return { title, body, deeplink: typeof deeplink === 'string' ? deeplink : undefined };
 }
 
-export function stopPush(): void {}
+/** Returns the way to remove the listeners again. */
+function listen({ onReceived, onOpened, onPlayerId }: PushOptions, log: (...words: unknown[]) => void) {
+  const { Notifications, InAppMessages, User } = OneSignal;
+  const received = (event: NotificationWillDisplayEvent) => {
+    // The app shows it: the system need not as well.
+    event.preventDefault();
+    onReceived(toNotice(event.notification));
+  };
+  const opened = ({ notification }: NotificationClickEvent) => onOpened(toNotice(notification));
+  const messageClicked = () => log('in-app message clicked');
+  const permissionChanged = (isGranted: boolean) => log('permission changed', isGranted);
+  const subscriptionChanged = ({ current }: PushSubscriptionChangedState) => {
+    log('subscription changed', current.optedIn);
+    // A new installation gets its id only some seconds after the start, and its first sign-in needs it.
+    if (current.id) onPlayerId(current.id);
+  };
+
+  Notifications.addEventListener('foregroundWillDisplay', received);
+  Notifications.addEventListener('click', opened);
+  Notifications.addEventListener('permissionChange', permissionChanged);
+  InAppMessages.addEventListener('click', messageClicked);
+  User.pushSubscription.addEventListener('change', subscriptionChanged);
+  return () => {
+    Notifications.removeEventListener('foregroundWillDisplay', received);
+    Notifications.removeEventListener('click', opened);
+    Notifications.removeEventListener('permissionChange', permissionChanged);
+    InAppMessages.removeEventListener('click', messageClicked);
+    User.pushSubscription.removeEventListener('change', subscriptionChanged);
+  };
+}
+
+let stopListening: (() => void) | undefined;
+
+/**
+ * Sets up the push service and asks whether notices may be shown. Resolves when the device's state at the service has
+ * been read. Setting it up again replaces the handlers.
+ */
+export async function startPush(options: PushOptions): Promise<void> {
+  stopPush();
+  const log = (...words: unknown[]) => options.detailedLog && console.log('push:', ...words);
+  OneSignal.initialize(options.appId);
+  // The detailed log holds the device's push token.
+  OneSignal.Debug.setLogLevel(options.detailedLog ? LogLevel.Verbose : LogLevel.Warn);
+  OneSignal.Debug.setAlertLevel(LogLevel.None);
+  OneSignal.setConsentRequired(false);
+  // The answer may take as long as the user likes: nothing waits for it. Who has refused is not sent to the settings.
+  OneSignal.Notifications.requestPermission(false).then(
+    (isGranted) => log('permission', isGranted),
+    () => log('permission not asked'),
+  );
+  stopListening = listen(options, log);
+  const id = await OneSignal.User.pushSubscription.getIdAsync();
+  if (id) options.onPlayerId(id);
+}
+
+export function stopPush(): void {
+  stopListening?.();
+  stopListening = undefined;
+}

@@ -49,12 +49,12 @@ function showOutside(notice: Notice, onOpened: PushOptions['onOpened']) {
 const AFTER_FIRST_SCREEN = 300;
 let setUps = 0;
 
-export async function startPush(options: PushOptions): Promise<string | null> {
+export async function startPush(options: PushOptions): Promise<void> {
   stopPush();
   const setUp = setUps;
   await new Promise((resolve) => setTimeout(resolve, AFTER_FIRST_SCREEN));
   const id = setUp === setUps ? playerId() : null;
-  if (!id) return null;
+  if (!id) return;
   const log = (...words: unknown[]) => options.detailedLog && console.log('push:', ...words);
   const query = new URLSearchParams({ app_id: options.appId, player_id: id });
   source = new EventSource(`${options.address}?${query}`);
@@ -73,7 +73,7 @@ export async function startPush(options: PushOptions): Promise<string | null> {
       () => log('permission not asked'),
     );
   }
-  return id;
+  options.onPlayerId(id);
 }
 
 export function stopPush(): void {
