@@ -13,5 +13,6 @@ export function localEnvironment(address = ''): Record<string, string> {
     EXPO_NO_DOTENV: '1',
     ...Object.fromEntries(named),
     EXPO_PUBLIC_BASE_URL: address,
+    EXPO_PUBLIC_USAGE_URL: `${address}/usage`,
   };
 }

@@ -21,6 +21,7 @@ import { requestRoutes } from './requests/routes';
 import { fill } from './seed/fill';
 import { localSettings } from './settings';
 import { State, type Surroundings } from './state';
+import { usageRoutes } from './usage';
 import { websiteRoutes } from './website';
 
 /** The marketplace with the data it always starts with; `app.fetch` answers without a port. */
@@ -65,6 +66,7 @@ export function createMarketplace(options: Partial<Surroundings> = {}) {
   app.route('/', paymentRoutes);
   app.route('/', gatewayRoutes);
   app.route('/', pushRoutes(state.surroundings.settings.push_app_id));
+  app.route('/', usageRoutes);
   app.route('/', pictureRoutes);
   app.route('/', websiteRoutes);
   app.route('/', placeRoutes);

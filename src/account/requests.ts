@@ -42,7 +42,7 @@ const storeUser =
       dispatch(resetToHome ? showOwnAgent() : refreshOwnAgent());
       if (resetToHome) dispatch(createNavigationResetToHome());
     }
-    if (isSignIn) reportEvent('login', { method: 'inApp', success: 'true' });
+    if (isSignIn) reportEvent('login', { method: 'inApp', success: true });
   };
 
 /**

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { AppConfig } from '../core/settings';
 import { loadFonts } from '../kit/theme/fonts';
 import { setMapStyle } from '../platform/map/style';
+import { setUsageAddress } from '../platform/notifications/usage';
 import { keepSplash } from '../platform/shell/splash';
 import { AppGateComponent } from './AppGateComponent';
 import { RootBoundary } from './RootBoundary';
@@ -12,6 +13,7 @@ import { createStore, restore } from './store';
 
 keepSplash();
 setMapStyle(AppConfig.map_style_url);
+setUsageAddress(AppConfig.usage_url);
 // They are on their way while the store is made. Without them the app goes on with the device's own.
 const loadingFonts = loadFonts().catch(() => {});
 const store = createStore();

@@ -31,6 +31,8 @@ export const AppConfig = Object.freeze({
   push_app_id: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
   /** Where the browser listens for push notices. */
   push_url: process.env.EXPO_PUBLIC_PUSH_URL || `${base_url}/push`,
+  /** Where usage events are posted. Unset, none leaves the device. */
+  usage_url: process.env.EXPO_PUBLIC_USAGE_URL ?? '',
   /** Secret. */
   geocoding_api_key: process.env.EXPO_PUBLIC_GEOCODING_API_KEY ?? '',
   /** The host that answers /maps/api/geocode/json. */

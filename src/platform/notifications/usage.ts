@@ -1,5 +1,19 @@
-/**
- * Tells the usage reporting service of an event. This is the place for that service's library; without one, nothing
- * leaves the device.
- */
-export function reportEvent(_name: string, _attributes: Record<string, string | number> = {}): void {}
+let address = '';
+
+/** Sets where usage events go. Without an address none leaves the device. */
+export function setUsageAddress(url: string): void {
+  address = url;
+}
+
+/** Tells the usage reporting service of an event. Nothing waits for it, and a failure is ignored. */
+export function reportEvent(name: string, attributes: Record<string, string | number | boolean | null> = {}): void {
+  if (!address) return;
+  fetch(address, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ name, attributes }),
+    credentials: 'omit',
+    // The page may be left right after it, for a payment.
+    keepalive: true,
+  }).catch(() => {});
+}
