@@ -11,9 +11,9 @@ function refuseWithoutSecrets() {
   if (missing.length) throw new Error(`These settings are missing: ${missing.join(', ')}. The README lists them.`);
 }
 
-/** Links to the web site's pages open the app. */
+/** Links to the web site's pages open the app: the same site that shared links name. */
 function siteLinks() {
-  const site = process.env.EXPO_PUBLIC_WEB_SITE_URL;
+  const site = process.env.EXPO_PUBLIC_WEB_SITE_URL || process.env.EXPO_PUBLIC_BASE_URL;
   if (!site) return [];
   const { protocol, hostname } = new URL(site);
   const data = [{ scheme: protocol.slice(0, -1), host: hostname, pathPrefix: '/fa' }];
@@ -35,12 +35,17 @@ export default () => {
       package: 'com.varno',
       versionCode: release.build,
       allowBackup: false,
-      // Without it, Android 12 and later give expo-sensors five readings a second: too few for the camera view.
-      permissions: ['android.permission.HIGH_SAMPLING_RATE_SENSORS'],
+      permissions: [
+        // Without it, Android 12 and later give expo-sensors five readings a second: too few for the camera view.
+        'android.permission.HIGH_SAMPLING_RATE_SENSORS',
+        'android.permission.POST_NOTIFICATIONS',
+      ],
       blockedPermissions: [
         // The template asks for them. A development build brings the first one by itself.
         'android.permission.SYSTEM_ALERT_WINDOW',
         'android.permission.VIBRATE',
+        // Pictures come through the system's picker, which needs no permission.
+        'android.permission.READ_EXTERNAL_STORAGE',
         // expo-sensors asks for it, for its step counter.
         'android.permission.ACTIVITY_RECOGNITION',
       ],
@@ -54,6 +59,17 @@ export default () => {
       ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 288, backgroundColor: '#7B67FF' }],
       ['expo-image-picker', { microphonePermission: false }],
       ['expo-camera', { recordAudioAndroid: false, microphonePermission: false, barcodeScannerEnabled: false }],
+      [
+        'onesignal-expo-plugin',
+        {
+          // Only iOS reads the mode, but the plugin demands one.
+          mode: 'production',
+          disableLocation: true,
+          smallIcons: ['./assets/app/notification.png'],
+          smallIconAccentColor: '#7B67FF',
+        },
+      ],
+      './scripts/androidProject/plugin.js',
     ],
   };
 };

@@ -1,10 +1,14 @@
 const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
+const { refuseWithoutServer } = require('./scripts/androidProject/server');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
-// A module's code runs when it is first needed, not with all others at the start.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+config.transformer.getTransformOptions = async (_entries, { platform }) => {
+  if (platform === 'android') refuseWithoutServer();
+  // A module's code runs when it is first needed, not with all others at the start.
+  return { transform: { inlineRequires: true } };
+};
 
 // Redux Toolkit names immer in the old way of importing as well, which would bring a second copy.
 config.resolver.resolveRequest = (context, name, platform) =>

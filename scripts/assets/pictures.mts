@@ -32,7 +32,7 @@ function collect(): Map<string, string> {
 }
 
 /** What the phone and the browser show outside the app: `assets/app/NAME.svg`, made beside it at this width. */
-const outside = { icon: 1024, 'icon-foreground': 1024, splash: 864, favicon: 64 };
+const outside = { icon: 1024, 'icon-foreground': 1024, splash: 864, favicon: 64, notification: 96 };
 
 async function draw(svg: string, density: number): Promise<Buffer> {
   const picture = new Resvg(svg, {

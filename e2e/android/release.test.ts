@@ -1,0 +1,85 @@
+import { copyFileSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { dependencies } from '../../package.json';
+import { runQuietly } from '../../scripts/run';
+import { localEnvironment } from '../../scripts/settings';
+import { MARKETPLACE } from './setup';
+
+const folder = mkdtempSync(join(tmpdir(), 'varno-android-'));
+afterAll(() => rmSync(folder, { recursive: true, force: true }));
+
+const environment = (address: string) => ({ ...process.env, ...localEnvironment(address), CI: '1' });
+
+/** Generates the Android project in a folder of its own, as Expo writes into the project that it reads. */
+function generateProject(address: string) {
+  const project = mkdtempSync(join(folder, 'project-'));
+  for (const file of ['app.config.ts', 'package.json', 'release.json']) copyFileSync(file, join(project, file));
+  for (const shared of ['assets', 'node_modules', 'scripts']) symlinkSync(resolve(shared), join(project, shared));
+  const parameters = ['prebuild', '-p', 'android', '--no-install'];
+  return runQuietly('expo', parameters, { cwd: project, env: environment(address) }).then(() => project);
+}
+
+const tags = (xml: string, name: string) => xml.match(new RegExp(`<${name}\\s[^>]*>`, 'g')) ?? [];
+const permissionOf = (tag: string) => /android:name="(?:android\.permission\.)?([^"]+)"/.exec(tag)![1];
+
+describe('the generated project', () => {
+  let read: (file: string) => string;
+  let manifest: string;
+
+  beforeAll(async () => {
+    const project = await generateProject(MARKETPLACE);
+    read = (file) => readFileSync(join(project, 'android/app', file), 'utf8');
+    manifest = read('src/main/AndroidManifest.xml');
+  });
+
+  test("opens the links of the marketplace's site", () => {
+    const [, verified] = manifest.split('android:autoVerify="true"');
+    expect(tags(verified, 'data')).toEqual([
+      '<data android:scheme="https" android:host="marketplace.test" android:pathPrefix="/fa"/>',
+    ]);
+  });
+
+  test("asks only for permissions that are in use, its packages' own included", () => {
+    const ofPackages = Object.keys(dependencies)
+      .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+      .filter((file) => existsSync(file))
+      .map((file) => readFileSync(file, 'utf8'));
+    const all = tags([manifest, ...ofPackages].join('\n'), 'uses-permission');
+    const removed = all.filter((tag) => tag.includes('tools:node="remove"')).map(permissionOf);
+    const asked = new Set(all.map(permissionOf).filter((name) => !removed.includes(name)));
+    expect([...asked].sort()).toEqual([
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'CAMERA',
+      'HIGH_SAMPLING_RATE_SENSORS',
+      'INTERNET',
+      'POST_NOTIFICATIONS',
+      // To take a picture, on Android before 10.
+      'WRITE_EXTERNAL_STORAGE',
+    ]);
+  });
+
+  test.each(['allowBackup', 'usesCleartextTraffic', 'supportsRtl'])('switches %s off', (attribute) => {
+    expect(tags(manifest, 'application')[0]).toContain(`android:${attribute}="false"`);
+  });
+
+  test('is light on a dark phone', () => {
+    const styles = read('src/main/res/values/styles.xml');
+    expect(styles).toContain('<style name="AppTheme" parent="Theme.AppCompat.Light.NoActionBar">');
+    expect(styles).not.toContain('DayNight');
+  });
+
+  test('takes the key of a release from the settings, after all that the template says of it', () => {
+    const [, script] = /apply from: '(.+)'\s*$/.exec(read('build.gradle'))!;
+    expect(read(script)).toContain('ANDROID_KEYSTORE_FILE');
+  });
+});
+
+test('without a server there is neither a project nor a bundle', async () => {
+  const refusal = 'The Android app has no server: set EXPO_PUBLIC_BASE_URL';
+  await expect(generateProject('')).rejects.toThrow(refusal);
+  const bundle = ['export', '-p', 'android', '--output-dir', join(folder, 'bundle')];
+  await expect(runQuietly('expo', bundle, { env: environment('') })).rejects.toThrow(refusal);
+});

@@ -1,0 +1,43 @@
+// What the generated Android project needs beyond the settings that app.config.ts can name.
+const { AndroidConfig, withAndroidManifest, withAndroidStyles, withAppBuildGradle } = require('expo/config-plugins');
+const { refuseWithoutServer } = require('./server');
+
+const SIGNING = "apply from: '../../scripts/androidProject/signing.gradle'";
+
+const withManifest = (config) =>
+  withAndroidManifest(config, (mod) => {
+    refuseWithoutServer();
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$, {
+      // The screens lay themselves out from right to left. Switched off only at run time, a phone that is set to
+      // Persian would mirror them at the first start.
+      'android:supportsRtl': 'false',
+      // Android before 9 allows it by default. A development build sets it again, to reach the local marketplace.
+      'android:usesCleartextTraffic': 'false',
+      // Without this, a library whose manifest says otherwise would stop the build.
+      'tools:replace': 'android:allowBackup,android:supportsRtl,android:usesCleartextTraffic',
+    });
+    return mod;
+  });
+
+/** The app has no dark look: the system's dialogs and fields in it stay light, and no phone darkens it by force. */
+const withLightTheme = (config) =>
+  withAndroidStyles(config, (mod) => {
+    const theme = AndroidConfig.Styles.getAppThemeGroup();
+    AndroidConfig.Styles.getStyleParent(mod.modResults, theme).$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
+      add: true,
+      parent: theme,
+      name: 'android:forceDarkAllowed',
+      value: 'false',
+      targetApi: '29',
+    });
+    return mod;
+  });
+
+const withSigning = (config) =>
+  withAppBuildGradle(config, (mod) => {
+    if (!mod.modResults.contents.includes(SIGNING)) mod.modResults.contents += `\n${SIGNING}\n`;
+    return mod;
+  });
+
+module.exports = (config) => withSigning(withLightTheme(withManifest(config)));
