@@ -4,6 +4,7 @@ import { after, days, toDateTime } from '../dates';
 import { type Call, type Env, invalid, user } from '../http';
 import { page } from '../paging';
 import { regionsAt } from '../places/regions';
+import { markOpened } from '../requests/match';
 import { readPoint } from '../shapes';
 import type { StoredAdvertisement } from '../state';
 import { type Body, body, query, record } from '../values';
@@ -57,9 +58,11 @@ advertisementRoutes.get('/api/user/liked-advertisements', (call) => {
   return call.json(items(call, liked));
 });
 
-advertisementRoutes.get('/api/advertisement/:id{[0-9]+}', (call) =>
-  call.json(fullAdvertisement(call.get('state'), namedAdvertisement(call), call.get('caller'))),
-);
+advertisementRoutes.get('/api/advertisement/:id{[0-9]+}', (call) => {
+  const [state, caller, advertisement] = [call.get('state'), call.get('caller'), namedAdvertisement(call)];
+  if (caller) markOpened(state, caller.id, advertisement.id);
+  return call.json(fullAdvertisement(state, advertisement, caller));
+});
 
 advertisementRoutes.get('/api/advertisement/:id{[0-9]+}/seen', (call) => {
   const account = user(call);

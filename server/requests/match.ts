@@ -34,15 +34,33 @@ function isAffordable(request: StoredRequest, { sale, presale, rent }: StoredAdv
 const isOneOf = (set: string | null, value: string | number | null | undefined) =>
   !set || set.split(',').includes(String(value));
 
+/** The first and the last choice of a row stand for all beyond them. */
+const within = (value: Num | undefined, min: number, max: number) =>
+  typeof value === 'number' ? Math.max(min, Math.min(value, max)) : null;
+
 function hasDetails(request: StoredRequest, { estate }: StoredAdvertisement) {
-  const bedrooms = estate.residential?.number_of_bedrooms;
   return (
     isBetween(estate.area, request.area_min, request.area_max) &&
     isBetween(estate.building_age, request.building_age_min, request.building_age_max) &&
-    isOneOf(request.number_of_bedrooms_set, typeof bedrooms === 'number' ? Math.min(bedrooms, 5) : null) &&
+    isOneOf(request.number_of_bedrooms_set, within(estate.residential?.number_of_bedrooms, 0, 5)) &&
     isOneOf(request.property_type_set, estate.residential?.property_type) &&
     (request.applications.length === 0 ||
       estate.applications.some(({ id }) => request.applications.some((wanted) => wanted.id === id)))
+  );
+}
+
+/** The terms that the buyer insists on. A box that is not ticked asks for nothing. */
+function hasTerms(request: StoredRequest, { estate, sale, presale, rent, allowed_pets }: StoredAdvertisement) {
+  const purchase = sale ?? presale;
+  const { document_types, number_of_units_per_floor: units } = request;
+  return (
+    isOneOf(request.floor_number_set, within(estate.residential?.floor_number, -1, 5)) &&
+    (units === null || units === within(estate.residential?.number_of_units_per_floor, 1, 3)) &&
+    (!request.is_furnished || !!(purchase ?? rent)?.is_furnished) &&
+    (!request.has_loan || !!purchase?.has_loan) &&
+    (!request.is_swappable || !!purchase?.is_swappable) &&
+    (document_types.length === 0 || document_types.some(({ id }) => id === estate.document_type?.id)) &&
+    request.allowed_pets.every((pet) => allowed_pets.some(({ id }) => id === pet.id))
   );
 }
 
@@ -68,6 +86,7 @@ export function matchType(request: StoredRequest, advertisement: StoredAdvertise
     (family) => family.includes(estate.estate_type.id) && family.some((id) => typeIds.includes(id)),
   );
   if ((!isWantedType && !isSimilarType) || !hasDetails(request, advertisement)) return null;
+  if (!hasTerms(request, advertisement)) return null;
 
   const place = howFar(request, advertisement);
   const affordable = isAffordable(request, advertisement);
@@ -107,6 +126,15 @@ export function matchRequest(state: State, request: StoredRequest, advertisement
     if (!type || count >= mostOfOneType) continue;
     counts.set(type, count + 1);
     request.matches.push({ ...newMatch(advertisement.id, type), ...known.get(advertisement.id), type });
+  }
+}
+
+/** Notes in a buyer's requests that the page of a home has been opened. */
+export function markOpened(state: State, accountId: number, advertisementId: number) {
+  for (const request of state.requests.values()) {
+    if (request.account_id !== accountId) continue;
+    const match = request.matches.find(({ advertisement_id }) => advertisement_id === advertisementId);
+    if (match) match.is_profile_viewed = 1;
   }
 }
 

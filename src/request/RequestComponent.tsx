@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setFilterSetAt, setShowRequestBadge } from '../core/session/actions';
 import { useAppDispatch, useAppSelector } from '../core/store/store';
+import { loadable } from '../kit/loading/loadable';
 import { RequestFirstStep } from './form/steps/RequestFirstStep';
 import { MyRequestsComponent } from './list/MyRequestsComponent';
+
+const AgentRequestListComponent = loadable(() => import('./matching/AgentRequestListComponent'));
 
 /** The request tab. Opening it clears its badge. */
 export default function RequestComponent() {
@@ -16,7 +19,8 @@ export default function RequestComponent() {
     dispatch(setFilterSetAt(null));
   }, [dispatch]);
 
-  if (user?.has_request && !user.is_agent) return <MyRequestsComponent />;
+  if (user?.is_agent) return <AgentRequestListComponent />;
+  if (user?.has_request) return <MyRequestsComponent />;
   return (
     <View style={[styles.tab, { paddingTop: top }]}>
       <RequestFirstStep />

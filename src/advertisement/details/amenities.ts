@@ -6,18 +6,21 @@ import type { Advertisement } from '../types';
 
 type Feature = Advertisement['estate']['properties'][number];
 
-const featuresOf = (home: Advertisement, category: PropertyCategory): Feature[] =>
-  (home.estate.properties ?? []).filter((feature) => feature.category === category);
+/** An estate that has features, or a request that wishes for them. */
+export type Featured<Row = Pick<Feature, 'title' | 'category'>> = { properties?: Row[] };
+
+const featuresOf = <Row extends { category: string }>(record: Featured<Row>, category: PropertyCategory) =>
+  (record.properties ?? []).filter((feature) => feature.category === category);
 
 export const nameOf = ({ title }: Pick<Feature, 'title'>) => readFromObjectDictionary(title, PropertyCatalogue);
 
-/** True when the home has nothing of the categories. */
+/** True when the record has nothing of the categories. */
 export const containsPropertiesCategories = (
-  home: Advertisement | null,
+  record: Featured | null,
   categories: readonly PropertyCategory[],
-): boolean => !home || categories.every((category) => !featuresOf(home, category).length);
+): boolean => !record || categories.every((category) => !featuresOf(record, category).length);
 
-export const amenityNames = (home: Advertisement, category: PropertyCategory) => featuresOf(home, category).map(nameOf);
+export const amenityNames = (record: Featured, category: PropertyCategory) => featuresOf(record, category).map(nameOf);
 
 interface Tile {
   icon: IconName;
@@ -40,8 +43,8 @@ const luxuryTiles: Partial<Record<string, Tile>> = {
   luxury_amenity_tennis_court: { icon: 'tennis', caption: 'زمین تنیس' },
 };
 
-export const luxuryTilesOf = (home: Advertisement): Tile[] =>
-  featuresOf(home, 'LUXURY_TYPE').flatMap(({ title }) => luxuryTiles[title] ?? []);
+export const luxuryTilesOf = (record: Featured): Tile[] =>
+  featuresOf(record, 'LUXURY_TYPE').flatMap(({ title }) => luxuryTiles[title] ?? []);
 
 export const listedCategories: readonly PropertyCategory[] = [
   'BUILDING_TYPE',
@@ -59,10 +62,10 @@ export const listedCategories: readonly PropertyCategory[] = [
   'WINDOW_TYPE',
 ];
 
-/** A line for each category that the home has something of: "کابینت: ..., ...". */
-export const categoryLines = (home: Advertisement): string[] =>
+/** A line for each category that the record has something of: "کابینت: ..., ...". */
+export const categoryLines = (record: Featured): string[] =>
   listedCategories.flatMap((category) => {
-    const names = amenityNames(home, category);
+    const names = amenityNames(record, category);
     return names.length ? `${readFromDictionary(category, PropertyCategoryLabels)}: ${names.join('، ')}` : [];
   });
 
@@ -73,6 +76,6 @@ function amountOf({ data_type, pivot }: Feature): string {
 
 /** The amenities that come in a number, or alone and shared with the neighbours. */
 export const countedAmenities = (home: Advertisement): string[] =>
-  featuresOf(home, 'SPECIAL_AMENITY_TYPE')
+  featuresOf(home.estate, 'SPECIAL_AMENITY_TYPE')
     .filter(({ pivot }) => pivot?.number != null || pivot?.access != null)
     .map((feature) => `${nameOf(feature)} : ${amountOf(feature)}`);

@@ -87,20 +87,20 @@ describe('amenities', () => {
   it('are missing only where none of the categories has one', () => {
     const home = withFeatures(feature('luxury_amenity_sauna'));
     expect(containsPropertiesCategories(null, ['LUXURY_TYPE'])).toBe(true);
-    expect(containsPropertiesCategories(withFeatures(), ['LUXURY_TYPE'])).toBe(true);
-    expect(containsPropertiesCategories(home, ['APPLIANCE'])).toBe(true);
-    expect(containsPropertiesCategories(home, ['APPLIANCE', 'LUXURY_TYPE'])).toBe(false);
+    expect(containsPropertiesCategories(withFeatures().estate, ['LUXURY_TYPE'])).toBe(true);
+    expect(containsPropertiesCategories(home.estate, ['APPLIANCE'])).toBe(true);
+    expect(containsPropertiesCategories(home.estate, ['APPLIANCE', 'LUXURY_TYPE'])).toBe(false);
   });
 
   it('a sauna has a picture, a pool is only listed', () => {
     const home = withFeatures(feature('luxury_amenity_sauna'), feature('luxury_amenity_pool'));
-    expect(luxuryTilesOf(home).map(({ caption }) => caption)).toEqual(['سونا']);
-    expect(amenityNames(home, 'LUXURY_TYPE')).toEqual(['سونا', 'استخر']);
+    expect(luxuryTilesOf(home.estate).map(({ caption }) => caption)).toEqual(['سونا']);
+    expect(amenityNames(home.estate, 'LUXURY_TYPE')).toEqual(['سونا', 'استخر']);
   });
 
   it('of one category share a line', () => {
     const [one, other] = ['appliance_oven', 'appliance_refrigerator'].map((title) => feature(title));
-    expect(categoryLines(withFeatures(one, other))).toEqual([expect.stringMatching(/^امکانات مبله: .+، .+$/)]);
+    expect(categoryLines(withFeatures(one, other).estate)).toEqual([expect.stringMatching(/^امکانات مبله: .+، .+$/)]);
   });
 
   it('that are counted say how many, or whose', () => {

@@ -15,6 +15,8 @@ export interface TypeLook {
 export const purple = { color: colors.purple, gradient: [colors.purple, '#6B67FF'] } as const;
 export const blue = { color: colors.blue, gradient: [colors.blue, '#1FA2FF'] } as const;
 
+export const purpleToBlue: Gradient = [colors.purple, colors.blue];
+
 const looks: Record<BuyerRequest['type'], TypeLook> = {
   PURCHASE: { badge: 'خرید', ...purple },
   PREPURCHASE: { badge: 'پیش خرید', ...purple },

@@ -7,8 +7,8 @@ export const GeneralAmenitiesComponent = ({ advertisement }: SectionProps) => (
   <SectionCard
     title="ویژگی ها و امکانات عمومی"
     emptyText="امکانات عمومی برای این ملک ثبت نشده است."
-    isEmpty={containsPropertiesCategories(advertisement, ['GENERAL_AMENITY_TYPE'])}
+    isEmpty={containsPropertiesCategories(advertisement.estate, ['GENERAL_AMENITY_TYPE'])}
   >
-    <TextGrid texts={amenityNames(advertisement, 'GENERAL_AMENITY_TYPE')} hasBullets />
+    <TextGrid texts={amenityNames(advertisement.estate, 'GENERAL_AMENITY_TYPE')} hasBullets />
   </SectionCard>
 );

@@ -8,9 +8,9 @@ export const LuxuryAmenitiesComponent = ({ advertisement }: SectionProps) => (
   <SectionCard
     title="امکانات ویژه"
     emptyText="امکانات ویژه ای برای این ملک ثبت نشده است."
-    isEmpty={containsPropertiesCategories(advertisement, ['LUXURY_TYPE'])}
+    isEmpty={containsPropertiesCategories(advertisement.estate, ['LUXURY_TYPE'])}
   >
-    <LuxuryAmenityIconsComponent advertisement={advertisement} />
-    <TextGrid texts={amenityNames(advertisement, 'LUXURY_TYPE')} hasBullets lines={2} />
+    <LuxuryAmenityIconsComponent record={advertisement.estate} />
+    <TextGrid texts={amenityNames(advertisement.estate, 'LUXURY_TYPE')} hasBullets lines={2} />
   </SectionCard>
 );

@@ -3,14 +3,13 @@ import { IconComponent } from '../../../kit/pictures/icons';
 import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
-import { luxuryTilesOf } from '../../details/amenities';
-import type { SectionProps } from '../sections';
+import { type Featured, luxuryTilesOf } from '../../details/amenities';
 
-export function LuxuryAmenityIconsComponent({ advertisement }: SectionProps) {
+export function LuxuryAmenityIconsComponent({ record }: { record: Featured }) {
   const { width } = useScreen();
   return (
     <View style={styles.grid}>
-      {luxuryTilesOf(advertisement).map(({ icon, caption }) => (
+      {luxuryTilesOf(record).map(({ icon, caption }) => (
         <View key={icon} style={[styles.tile, { width: (width - 75) / 4 }]}>
           <View style={styles.circle}>
             <IconComponent name={icon} size={20} color={colors.dark} />

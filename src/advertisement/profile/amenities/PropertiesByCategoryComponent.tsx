@@ -7,8 +7,8 @@ export const PropertiesByCategoryComponent = ({ advertisement }: SectionProps) =
   <SectionCard
     title="ویژگی ها و امکانات اختصاصی"
     emptyText="ویژگی ها و امکانات اختصاصی برای این ملک ثبت نشده است."
-    isEmpty={containsPropertiesCategories(advertisement, listedCategories)}
+    isEmpty={containsPropertiesCategories(advertisement.estate, listedCategories)}
   >
-    <TextGrid texts={categoryLines(advertisement)} columns={1} lines={2} />
+    <TextGrid texts={categoryLines(advertisement.estate)} columns={1} lines={2} />
   </SectionCard>
 );

@@ -7,7 +7,7 @@ export const SpecialAmenitiesComponent = ({ advertisement }: SectionProps) => (
   <SectionCard
     title="سایر امکانات"
     emptyText="امکانات دیگری برای این ملک ثبت نشده است."
-    isEmpty={containsPropertiesCategories(advertisement, ['SPECIAL_AMENITY_TYPE'])}
+    isEmpty={containsPropertiesCategories(advertisement.estate, ['SPECIAL_AMENITY_TYPE'])}
   >
     <TextGrid texts={countedAmenities(advertisement)} lines={2} />
   </SectionCard>

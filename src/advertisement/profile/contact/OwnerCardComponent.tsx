@@ -1,23 +1,27 @@
 import { StyleSheet, View } from 'react-native';
+import type { Contact } from '../../../account/types';
 import { contactBy } from '../../../core/contact';
 import { useAppDispatch } from '../../../core/store/store';
 import { ImageCatalogue } from '../../../kit/pictures/images';
 import { RoundPicture } from '../../../kit/pictures/RoundPicture';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
-import type { Advertisement } from '../../types';
+import { phoneDigits } from '../../../platform/sharing/addresses';
 import { CallButton } from './CallButton';
 
-export function OwnerCardComponent({ owner }: { owner: NonNullable<Advertisement['owner']> }) {
+/** The person behind a home or a request, by their surname alone. */
+export function OwnerCardComponent({ owner, title = 'مالک' }: { owner: Contact; title?: string }) {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.row}>
       <RoundPicture path={null} placeholder={ImageCatalogue.agentProfile} size={52} />
       <View style={styles.texts}>
         <PersianTextMediumComponent style={styles.name}>{owner.surname}</PersianTextMediumComponent>
-        <PersianTextRegularComponent style={styles.role}>مالک</PersianTextRegularComponent>
+        <PersianTextRegularComponent style={styles.role}>{title}</PersianTextRegularComponent>
       </View>
-      <CallButton label="تماس با مالک" onPress={() => dispatch(contactBy('normal', owner.phone_number))} />
+      {phoneDigits(owner.phone_number) !== null && (
+        <CallButton label={`تماس با ${title}`} onPress={() => dispatch(contactBy('normal', owner.phone_number))} />
+      )}
     </View>
   );
 }

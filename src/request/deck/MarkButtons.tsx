@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Touchable } from '../../kit/buttons/Touchable';
+import {
+  filterDisliked,
+  filterDislikedActive,
+  filterLiked,
+  filterLikedActive,
+  thumbsDownGray,
+  thumbsDownWhite,
+} from '../../kit/pictures/drawings';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
+import { ACCENT } from '../card/looks';
+
+const looks = {
+  dislike: {
+    label: 'نمی پسندم',
+    color: '#8895A6',
+    filterLabel: 'فقط نپسندیده ها',
+    filter: [filterDisliked, filterDislikedActive],
+  },
+  like: { label: 'می پسندم', color: ACCENT, filterLabel: 'فقط پسندیده ها', filter: [filterLiked, filterLikedActive] },
+};
+type Side = keyof typeof looks;
+
+interface MarkButtonsProps<Status> {
+  /** What the server calls the two marks. */
+  statuses: Record<Side, Status>;
+  /** Of the card in view, if there is one to mark. */
+  pivot: { status: Status | null } | undefined;
+  /** The mark that the list is narrowed to. */
+  filter: Status | null;
+  isLoading: boolean;
+  isMarking: boolean;
+  /** Both get null when the active button is pressed again. */
+  onMark: (status: Status | null) => void;
+  onFilter: (status: Status | null) => void;
+}
+
+/** Likes or rejects the card in view; at the two sides, narrows the list to the cards with one of the marks. */
+export function MarkButtons<Status extends string>(props: MarkButtonsProps<Status>) {
+  const { statuses, pivot, filter, isLoading, isMarking, onMark, onFilter } = props;
+  const [hasHadCard, setHasHadCard] = useState(false);
+  if (pivot && !hasHadCard) setHasHadCard(true);
+  const canFilter = hasHadCard || filter !== null;
+
+  const markButton = (side: Side) => {
+    const { label, color } = looks[side];
+    const isOn = pivot?.status === statuses[side];
+    return (
+      <Touchable
+        role="checkbox"
+        aria-label={label}
+        aria-checked={isOn}
+        disabled={isMarking}
+        style={[styles.button, { borderWidth: 1, borderColor: color, backgroundColor: isOn ? color : colors.white }]}
+        onPress={() => onMark(isOn ? null : statuses[side])}
+      >
+        {side === 'like' ? (
+          <IconComponent name="heart" size={22} color={isOn ? colors.white : color} />
+        ) : (
+          <Image source={isOn ? thumbsDownWhite : thumbsDownGray} style={styles.thumb} />
+        )}
+      </Touchable>
+    );
+  };
+
+  const filterButton = (side: Side) => {
+    const isOn = filter === statuses[side];
+    return (
+      <Touchable
+        role="checkbox"
+        aria-label={looks[side].filterLabel}
+        aria-checked={isOn}
+        disabled={!canFilter}
+        style={[styles.button, !canFilter && styles.dimmed]}
+        onPress={() => onFilter(isOn ? null : statuses[side])}
+      >
+        <Image source={looks[side].filter[Number(isOn)]} style={styles.filter} />
+      </Touchable>
+    );
+  };
+
+  return (
+    <View style={styles.bar}>
+      {!isLoading && (
+        <>
+          {filterButton('dislike')}
+          {pivot && (
+            <View style={styles.pair}>
+              {markButton('dislike')}
+              {markButton('like')}
+            </View>
+          )}
+          {filterButton('like')}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 66,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  pair: { flexDirection: 'row', gap: 24 },
+  button: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { opacity: 0.4 },
+  thumb: { width: 20, height: 20 },
+  filter: { width: 24, height: 24 },
+});

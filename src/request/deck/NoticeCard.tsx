@@ -1,0 +1,49 @@
+import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { PillButton } from '../../kit/buttons/PillButton';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { colors } from '../../kit/theme/colors';
+import { CardFrame } from '../card/CardFrame';
+import { type Gradient, purple } from '../card/looks';
+
+interface NoticeCardProps {
+  gradient?: Gradient;
+  /** Without one, a ring turns. */
+  picture?: ImageSourcePropType;
+  /** Under the picture. */
+  text?: string;
+  /** On the white half. */
+  caption?: string;
+  button?: { label: string; onPress: () => void };
+}
+
+/** A card that says why there is nothing to see here: it is on its way, there is none, or it is withheld. */
+export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption, button }: NoticeCardProps) => (
+  <CardFrame
+    gradient={gradient}
+    top={
+      <View style={styles.top}>
+        {picture ? (
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+        ) : (
+          <ActivityIndicator size="large" color={colors.white} />
+        )}
+        {!!text && (
+          <PersianTextRegularComponent style={[styles.text, styles.white]}>{text}</PersianTextRegularComponent>
+        )}
+      </View>
+    }
+  >
+    <View style={styles.bottom}>
+      {!!caption && <PersianTextRegularComponent style={styles.text}>{caption}</PersianTextRegularComponent>}
+      {button && <PillButton {...button} width={160} color={colors.blue} />}
+    </View>
+  </CardFrame>
+);
+
+const styles = StyleSheet.create({
+  top: { flex: 1, padding: 14, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  picture: { flexShrink: 1, width: 120, height: 100 },
+  text: { fontSize: 12, lineHeight: 22, textAlign: 'center', color: colors.dark },
+  white: { color: colors.white },
+  bottom: { alignItems: 'center' },
+});

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import { nextPage, type StoredPage } from '../../core/lists/pages';
+import { type Thunk, useAppDispatch } from '../../core/store/store';
+import type { LastCall } from '../lastCall';
+
+interface DeckOptions<Item, Question> {
+  list: StoredPage<Item>;
+  call: LastCall<Question>;
+  load: (question: Question) => Thunk<unknown>;
+  /** Whether the user is entitled to further pages. */
+  mayLoadMore: boolean;
+}
+
+export interface Deck<Item> {
+  list: StoredPage<Item>;
+  activeSlide: number;
+  setActiveSlide: (index: number) => void;
+  /** None on a locked card, or in an empty list. */
+  inView: Item | undefined;
+  /** There while the newest call has failed. */
+  retry?: () => void;
+}
+
+/** Follows the card in view. A new first page begins at its first card; the last card asks for the next page. */
+export function useDeck<Item, Question extends { page?: number | null }>({
+  list,
+  call,
+  load,
+  mayLoadMore,
+}: DeckOptions<Item, Question>): Deck<Item> {
+  const dispatch = useAppDispatch();
+  const { question, isRunning, hasFailed } = call;
+  const [activeSlide, setActiveSlide] = useState(0);
+  const [seenCall, setSeenCall] = useState(call);
+  if (seenCall !== call) {
+    setSeenCall(call);
+    if (!isRunning && !hasFailed && (question?.page ?? 1) === 1) setActiveSlide(0);
+  }
+
+  const page = nextPage(list);
+  const isAtEnd = activeSlide > 0 && activeSlide >= list.data.length - 1;
+  const askedAt = useRef<number>(null);
+  useEffect(() => {
+    if (!isAtEnd) askedAt.current = null;
+    if (!isAtEnd || !mayLoadMore || !page || !question || isRunning || hasFailed) return;
+    // A page that brought nothing is the end, whatever it says of a next one.
+    if (askedAt.current === list.data.length) return;
+    askedAt.current = list.data.length;
+    dispatch(load({ ...question, page }));
+  });
+
+  return {
+    list,
+    activeSlide,
+    setActiveSlide,
+    inView: list.data[activeSlide],
+    retry: hasFailed && question ? () => void dispatch(load(question)) : undefined,
+  };
+}

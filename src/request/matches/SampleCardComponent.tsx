@@ -1,0 +1,36 @@
+import { useAppDispatch } from '../../core/store/store';
+import { notFound, padlock } from '../../kit/pictures/drawings';
+import { paymentNavigateByType } from '../../payment/actions';
+import { purpleToBlue } from '../card/looks';
+import { NoticeCard } from '../deck/NoticeCard';
+
+interface SampleCardProps {
+  is_fetching?: boolean;
+  /** For the locked card: whose package withholds how many homes. */
+  lock?: { requestId: number; hiddenCount: number };
+}
+
+/** Stands in the place of homes that are on their way, withheld by the request's package, or not there. */
+export function SampleCardComponent({ is_fetching, lock }: SampleCardProps) {
+  const dispatch = useAppDispatch();
+  if (is_fetching) return <NoticeCard gradient={purpleToBlue} caption="لطفا چند لحظه صبر کنید" />;
+  if (!lock)
+    return (
+      <NoticeCard
+        gradient={purpleToBlue}
+        picture={notFound}
+        caption="متاسفانه هنوز آگهی در این دسته بندی یافت نشده است!"
+      />
+    );
+  return (
+    <NoticeCard
+      gradient={purpleToBlue}
+      picture={padlock}
+      text={`${lock.hiddenCount} آگهی دیگر هم در این بخش وجود دارد که برای دیدن آنها باید درخواست خود را ارتقا دهید`}
+      button={{
+        label: 'ارتقا درخواست',
+        onPress: () => dispatch(paymentNavigateByType('request', lock.requestId, 'Packages')),
+      }}
+    />
+  );
+}

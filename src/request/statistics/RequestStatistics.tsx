@@ -1,0 +1,78 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { AbsoluteView } from '../../kit/layout/AbsoluteView';
+import { colors } from '../../kit/theme/colors';
+import { getRequestStatisticValue } from '../../rules/records';
+import { lookOf } from '../card/looks';
+import { storeRequestStatus } from '../matches/actions';
+import { requestMatchTypes } from '../matches/matchTypes';
+import { indexAdvertisements, requestStatistic } from '../matches/requests';
+import { BackBar } from '../profile/BackBar';
+import { MissingRequest } from '../profile/MissingRequest';
+import type { BuyerRequest, MatchType } from '../types';
+import { AgentsRow } from './AgentsRow';
+import { CardComponent } from './CardComponent';
+import { CoverDetailsBoxComponent } from './CoverDetailsBoxComponent';
+import { LikeAndDislikeButtonsComponent } from './LikeAndDislikeButtonsComponent';
+
+/** What has been found for one of the buyer's requests, by how well it fits. */
+export default function RequestStatistics() {
+  const dispatch = useAppDispatch();
+  const request = useAppSelector((state) => state.request.view.view_request);
+  const isFetching = useAppSelector((state) => state.request.view.is_fetching);
+  const { question: id, isRunning } = useAppSelector((state) => state.request.view.viewRequestCall);
+  const isLoading = isFetching || isRunning;
+  return (
+    <View style={styles.screen}>
+      {/* It stays under the loader, so that the buyer comes back to the place they left. */}
+      {request && <StatisticsCardsListComponent request={request} isHidden={isLoading} />}
+      {!request && !isLoading && (
+        <>
+          <BackBar />
+          <MissingRequest onRetry={id === null ? undefined : () => dispatch(requestStatistic(id))} />
+        </>
+      )}
+      {isLoading && (
+        <AbsoluteView.FullScreen style={[styles.screen, styles.loader]}>
+          <ActivityIndicator size="large" color={colors.gray} aria-label="در حال بارگذاری" />
+        </AbsoluteView.FullScreen>
+      )}
+    </View>
+  );
+}
+
+function StatisticsCardsListComponent({ request, isHidden }: { request: BuyerRequest; isHidden: boolean }) {
+  const dispatch = useAppDispatch();
+  const { top, bottom } = useSafeAreaInsets();
+  const goToMatchedAdvertisements = (type: MatchType) => {
+    dispatch(createNavigate('RequestAdvertisements'));
+    dispatch(storeRequestStatus(type));
+    dispatch(indexAdvertisements(request.id, type));
+  };
+  return (
+    <View aria-hidden={isHidden} style={styles.screen}>
+      <View style={{ height: top, backgroundColor: lookOf(request.type).color }} />
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        <CoverDetailsBoxComponent request={request} />
+        <LikeAndDislikeButtonsComponent request={request} />
+        {requestMatchTypes.map(({ type, ...look }) => (
+          <CardComponent
+            key={type}
+            {...look}
+            count={getRequestStatisticValue(request.statistics, type, 'count', 0)}
+            has_new_count={getRequestStatisticValue(request.statistics, type, 'new_count', 0) > 0}
+            onPress={() => goToMatchedAdvertisements(type)}
+          />
+        ))}
+        <AgentsRow request={request} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  loader: { justifyContent: 'center' },
+});
