@@ -1,20 +1,18 @@
 import { type ReactNode, useRef } from 'react';
-import { ActivityIndicator, Image, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Image, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { createChangeMapCenterPointAction } from '../../core/store/public';
 import { useAppDispatch, useAppStore } from '../../core/store/store';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import type { MapRegion } from '../../reference/geo';
+import type { MapPoint, MapRegion } from '../../reference/geo';
 import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/geometry';
 import { defaultRegion } from '../../reference/region';
-import { Button } from '../buttons/Button';
 import { PopoverComponent } from '../dialogs/Popover';
-import { Icon } from '../pictures/icons';
 import { ImageCatalogue } from '../pictures/images';
 import { colors } from '../theme/colors';
-import { useOwnPosition } from './useOwnPosition';
+import { OwnPositionButton } from './OwnPositionButton';
 
 interface CenterPinMapProps {
   address: string | null;
@@ -40,15 +38,14 @@ export function CenterPinMap(props: CenterPinMapProps) {
   const isPlaced = useRef(false);
   const { coordinates } = useAppStore().getState().public.map_center_region.center_point ?? defaultRegion.center_point;
 
-  const { isFinding, find } = useOwnPosition(({ latitude, longitude }) => {
+  const goTo = (place: MapPoint) => {
     // A position may take long: by then a later step may have taken the place for settled.
     if (!isOnTop.current) return;
-    const place = { latitude, longitude };
     dispatch(
       createChangeMapCenterPointAction({ ...convertMapPointFormatToGeoJSON(place), ...spans, shouldUpdateMap: true }),
     );
     map.current?.animateToRegion({ ...place, ...spans });
-  }, 100_000);
+  };
 
   // The place at which the map opens is nobody's choice.
   const report = (region: MapRegion) => {
@@ -91,9 +88,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
           )}
           <Image aria-hidden source={ImageCatalogue.pin.sale.normal} resizeMode="contain" style={styles.pin} />
         </View>
-        <Button.FAB aria-label="موقعیت فعلی من" right={15} bottom={15} disabled={isFinding} onPress={find}>
-          {isFinding ? <ActivityIndicator color={colors.blue} /> : <Icon.FAB name="location" color={colors.blue} />}
-        </Button.FAB>
+        <OwnPositionButton onFound={goTo} timeout={100_000} />
       </View>
     </View>
   );

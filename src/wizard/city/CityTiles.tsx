@@ -28,6 +28,7 @@ export function CityTiles({ cities, footer, onChoose }: CityTilesProps) {
             style={[styles.tile, { width, height: width * 0.64 }]}
           >
             <Image aria-hidden source={cityPictures[city.image]} resizeMode="stretch" style={styles.picture} />
+            <View style={[styles.picture, { backgroundColor: colors.transparentBlack }]} />
             <PersianTextBoldComponent style={styles.name}>{city.dictionary.fa}</PersianTextBoldComponent>
           </Touchable>
         ))}

@@ -24,12 +24,12 @@ export function orderWithMain(entries: AdvertisementImageEntry[], place: number)
 }
 
 export const changeImagesSequence =
-  (estateId: number, array: PictureOrder): Call =>
+  (estateId: number, array: PictureOrder, isQuiet = false): Call =>
   (dispatch) => {
     dispatch(sequenceTypes.request());
     const callbacks = { success: () => sequenceTypes.success({ array }), failure: () => sequenceTypes.failure() };
     const path = `/api/estate/${estateId}/file/update-sequence`;
-    return dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true }));
+    return dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true, isQuiet }));
   };
 
 export const removeAdvertisementImagesRequest =
@@ -39,6 +39,21 @@ export const removeAdvertisementImagesRequest =
     const callbacks = { success: () => removalTypes.success({ id }), failure: () => removalTypes.failure({ id }) };
     const path = `/api/estate/${estateId}/file/remove`;
     return dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
+  };
+
+/**
+ * The server takes the first picture that reaches it for the main one. So when the upload that has just ended decides
+ * which is first here, and others have arrived before it, the server is told the order.
+ */
+const settleMain =
+  (estateId: number, endedPlace: number): Call =>
+  async (dispatch, getState) => {
+    const entries = entriesOf(getState());
+    const mainPlace = entries.findIndex(({ status }) => status !== 'fail');
+    const order = orderWithMain(entries, 0);
+    if (endedPlace <= mainPlace && entries[mainPlace].status === 'done' && order.length > 1) {
+      await dispatch(changeImagesSequence(estateId, order, true));
+    }
   };
 
 /** Uploads one picture. Several run side by side, so a failure is shown in its own tile and nowhere else. */
@@ -62,12 +77,6 @@ export const storeAdvertisementImagesRequest =
       failure: () => (place() < 0 ? undefined : uploadTypes.failure({ key })),
     };
     const options = { isQuiet: true, isReadable: (answer: unknown) => idOf(answer) != null };
-    const outcome = await dispatch(
-      httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options),
-    );
-
-    // The server takes the first picture that reaches it for the main one: say so if ours has been overtaken.
-    if (outcome !== 'done' || place() !== 0) return;
-    const order = orderWithMain(entriesOf(getState()), 0);
-    if (order.length > 1) await dispatch(changeImagesSequence(estateId, order));
+    await dispatch(httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options));
+    if (place() >= 0) await dispatch(settleMain(estateId, place()));
   };

@@ -1,0 +1,128 @@
+import { act, screen } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { shownAdvertisement } from '../../advertisement/reducer';
+import { advertisementShowRequest } from '../../advertisement/requests';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { setFetchUserReturnKey } from '../../core/store/values';
+import { choosePictures } from '../../platform/media/pictures';
+import { onBackButton } from '../../platform/shell/backButton';
+import { eventually } from '../../testing/eventually';
+import { refusal } from '../../testing/faults';
+import { openScreen, press } from '../../testing/screens';
+import { type Session, signIn, signInAs } from '../../testing/session';
+import { setPart, storeAdvertisementTypes } from '../actions';
+import { defaultParts } from '../record/parts';
+import { navigateToSeventhStep } from '../start';
+import ChooseAdvertisementPicturesComponent from './ChooseAdvertisementPicturesComponent';
+
+vi.mock('../../platform/media/pictures');
+vi.mock('../../platform/shell/backButton', () => ({ onBackButton: vi.fn(() => () => {}) }));
+
+const ATTACH = /file\/attach$/;
+let app: Session;
+const shown = () => shownAdvertisement(app.store.getState())!;
+const show = (id: number) => act(() => app.store.dispatch(advertisementShowRequest(id, false)));
+const open = () => openScreen(app.store, 'AdvertisementSeventhStep', <ChooseAdvertisementPicturesComponent />);
+const holdsBack = () => vi.mocked(onBackButton).mock.calls[0][0]();
+
+async function pick(count: number) {
+  const picture = { size: 1, mime: 'image/jpeg', width: 1, height: 1 };
+  vi.mocked(choosePictures).mockResolvedValue(Array.from({ length: count }, (_, n) => ({ ...picture, path: `${n}` })));
+  await press('افزودن عکس');
+  await press('انتخاب عکس از گالری');
+}
+
+function edit() {
+  app.store.dispatch(navigateToSeventhStep(shown()));
+  open();
+}
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  app = await signIn(3);
+  await show(501);
+});
+
+it('uploads what fits to the home that it was opened for, and finishes only when that has ended', async () => {
+  const { estate } = shown();
+  app.store.dispatch(setPart.advertisement({ ...defaultParts.advertisement, max_number_of_pictures: 2 }));
+  open();
+  await show(502);
+  const release = app.server.hold(ATTACH);
+  app.server.fail(ATTACH, refusal(413), 1);
+  app.server.fail(ATTACH, { body: { latest_attached_files: [{ id: 7 }] } });
+  await pick(3);
+  await press('متوجه شدم');
+  screen.getByText('2/2');
+  expect(screen.queryByRole('button', { name: 'افزودن عکس' })).toBeNull();
+  expect(app.server.sent(`POST /api/estate/${estate.id}/file/attach`)).toHaveLength(2);
+  expect(screen.getByRole('button', { name: 'ثبت و ادامه' }).getAttribute('aria-disabled')).toBe('true');
+
+  release();
+  await press('حذف تصویر');
+  await screen.findByRole('button', { name: 'حذف تصویر اصلی' });
+  await press('ثبت و ادامه');
+  expect([app.screens(), shown().id]).toEqual([['Home', 'AdvertisementEighthStep'], 501]);
+});
+
+it('holds the back button of a new home only while it is on top', () => {
+  open();
+  expect(holdsBack()).toBe(true);
+  act(() => void app.store.dispatch(createNavigate('QuickLogin')));
+  expect(holdsBack()).toBe(false);
+});
+
+it('stays through an expired sign-in, and finishes after the next one only if that was asked for', async () => {
+  open();
+  const signInAgain = async () => {
+    const prompt = app.store.getState().nav.routes.at(-1)!;
+    expect(prompt.routeName).toBe('QuickLogin');
+    app.store.dispatch(setFetchUserReturnKey(prompt.key));
+    await act(() => signInAs(3, app));
+  };
+  const expire = async () => {
+    app.server.fail(ATTACH, refusal(401), 1);
+    await pick(1);
+    await press('حذف تصویر');
+  };
+  await expire();
+  await press('افزودن عکس');
+  await signInAgain();
+  expect(app.screens()).toEqual(['Home', 'AdvertisementSeventhStep']);
+
+  await expire();
+  await press('ثبت آگهی بدون تصویر');
+  await signInAgain();
+  expect([app.screens(), shown().id]).toEqual([['Home', 'AdvertisementEighthStep'], 501]);
+});
+
+it("changes the main picture of a stored home, which its owner's page then shows", async () => {
+  const third = shown().estate.files[2];
+  edit();
+  expect(holdsBack()).toBe(false);
+  screen.getByRole('button', { name: 'ثبت نهایی' });
+  await press('تغییر تصویر اصلی');
+  expect(screen.queryByRole('button', { name: /^حذف/ })).toBeNull();
+  const release = app.server.hold(/update-sequence$/);
+  for (const button of screen.getAllByRole('button', { name: 'انتخاب' }).slice(1)) act(() => button.click());
+  await press('ثبت نهایی');
+  release();
+  await eventually(() => expect(shown().estate.files[0]).toEqual(third));
+  expect([app.screens(), app.server.sent(/update-sequence$/).length]).toEqual([['Home'], 1]);
+});
+
+it("shows a removal on the owner's page also when the step is left by going back", async () => {
+  const [, ...rest] = shown().estate.files;
+  edit();
+  await press('حذف تصویر اصلی');
+  act(() => void app.store.dispatch(createNavigationGoBack()));
+  await eventually(() => expect(shown().estate.files).toEqual(rest));
+});
+
+it('tells of a used-up quota and clears the failure', async () => {
+  open();
+  const error = { status: 403, data: {}, config: { url: '' } };
+  act(() => void app.store.dispatch(storeAdvertisementTypes.failure(error)));
+  await screen.findByText(/پشتیبانی به شماره ۰۲۱ ۰+ تماس بگیرید/);
+  expect(app.store.getState().advertisement.view.advertisement).toBeNull();
+});

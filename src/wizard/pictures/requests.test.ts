@@ -1,0 +1,131 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { eventually } from '../../testing/eventually';
+import { notJson, type Reply, refusal } from '../../testing/faults';
+import { type Session, signIn } from '../../testing/session';
+import { createResetAdvertisementAction, resetImagesAction } from '../actions';
+import { addImages, chooseAsMainImage, deleteImage, removeAdvertisementImageByKey } from './actions';
+import {
+  changeImagesSequence,
+  orderWithMain,
+  removeAdvertisementImagesRequest,
+  storeAdvertisementImagesRequest,
+} from './requests';
+
+vi.mock('../../platform/media/pictures', () => ({
+  appendPicture: (form: FormData, key: string, _: unknown, name: string) =>
+    form.append(key, new Blob([new Uint8Array([0xff, 0xd8])]), name),
+}));
+
+const ATTACH = /file\/attach$/;
+let app: Session;
+const estate = () => app.server.state.advertisements.get(501)!.estate;
+const record = () => app.store.getState().advertisement.store;
+const entries = () => record().newImages.images;
+const states = () => entries().map(({ uri, status }) => `${uri} ${status}`);
+const upload = (path: string) =>
+  app.store.dispatch(storeAdvertisementImagesRequest(estate().id, { path, size: 2, mime: 'image/jpeg' }));
+
+beforeEach(async () => {
+  app = await signIn(3);
+  estate().files = [];
+});
+
+it('makes the first picked picture the main one although the second reaches the server first', async () => {
+  const release = app.server.hold(ATTACH, 1);
+  const first = upload('a');
+  await upload('b');
+  expect(states()).toEqual(['a upload', 'b done']);
+  release();
+  await first;
+  expect(states()).toEqual(['a done', 'b done']);
+  expect(estate().main_picture_id).toBe(entries()[0].id);
+});
+
+it('makes the second the main one when the first fails at last', async () => {
+  const releases = [app.server.hold(ATTACH, 1), app.server.hold(ATTACH, 1)];
+  const [first, second] = [upload('a'), upload('b')];
+  await upload('c');
+  releases[1]();
+  await second;
+  app.server.fail(ATTACH, refusal(413));
+  releases[0]();
+  await first;
+  expect(states()).toEqual(['b done', 'a fail', 'c done']);
+  expect(estate().main_picture_id).toBe(entries()[0].id);
+});
+
+it.each<[string, Reply]>([
+  ['a 500', refusal(500)],
+  ['a 413', refusal(413)],
+  ['a 422', refusal(422)],
+  ['a lost connection', 'offline'],
+  ['an answer that is not JSON', notJson],
+  ['an answer without the file', { body: { latest_attached_files: [] } }],
+])('fails in its own tile after %s', async (_, reply) => {
+  app.server.fail(ATTACH, reply, 1);
+  await Promise.all([upload('a'), upload('b')]);
+  expect(states()).toEqual(['a fail', 'b done']);
+  expect([app.message(), app.screens()]).toEqual([null, ['Home']]);
+});
+
+it('takes a free number after a removal', async () => {
+  app.server.fail(ATTACH, refusal(500), 1);
+  await Promise.all([upload('a'), upload('b')]);
+  app.store.dispatch(removeAdvertisementImageByKey('images[1]'));
+  await upload('c.png');
+  expect(entries()).toMatchObject([
+    { key: 'images[2]', name: 'image_2.jpg' },
+    { key: 'images[3]', name: 'image_3.png', id: estate().files[1].id },
+  ]);
+  expect(app.server.sent(ATTACH)[2].body.get('images[3]').name).toBe('image_3.png');
+});
+
+it("keeps a late answer from the next home's picture with the same key", async () => {
+  app.server.fail(ATTACH, refusal(500), 1);
+  const old = upload('old');
+  app.store.dispatch(resetImagesAction());
+  const release = app.server.hold(ATTACH);
+  void upload('new');
+  await old;
+  expect(states()).toEqual(['new upload']);
+  release();
+  await eventually(() => expect(states()).toEqual(['new done']));
+});
+
+it('swaps the new main picture with the first for the server, and moves it to the front on screen', async () => {
+  for (const path of 'abcd') await upload(path);
+  const [a, b, c, d] = entries().map(({ id }) => id);
+  const chooseThird = () => app.store.dispatch(changeImagesSequence(estate().id, orderWithMain(entries(), 2)));
+
+  app.server.fail(/update-sequence$/, refusal(500), 1);
+  await chooseThird();
+  expect([entries()[0].id, record().newImages.imageSequenceIsFetching]).toEqual([a, false]);
+
+  await chooseThird();
+  expect(estate().files.map(({ id }) => id)).toEqual([c, b, a, d]);
+  expect(entries().map(({ id }) => id)).toEqual([c, a, b, d]);
+});
+
+it('puts a picture back when its removal fails', async () => {
+  await upload('a');
+  const remove = () => app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[0].id!));
+  app.server.fail(/file\/remove$/, refusal(500), 1);
+  const failing = remove();
+  expect(states()).toEqual(['a remove']);
+  await failing;
+  expect([states(), app.message()]).toEqual([['a done'], 'نشد']);
+  await remove();
+  expect([entries(), estate().files]).toEqual([[], []]);
+});
+
+it('keeps the picked list apart from the uploaded one, each with its own reset', async () => {
+  const { dispatch } = app.store;
+  dispatch(addImages([...'abc'].map((path) => ({ path, size: 1 }))));
+  for (const action of [chooseAsMainImage('c'), chooseAsMainImage('x'), deleteImage('b'), deleteImage('x')])
+    dispatch(action);
+  dispatch(resetImagesAction());
+  expect(record().images.images).toMatchObject([{ path: 'c' }, { path: 'a' }]);
+  await upload('a');
+  dispatch(createResetAdvertisementAction());
+  expect([record().images.images, states()]).toEqual([[], ['a done']]);
+});
