@@ -288,6 +288,12 @@ describe('an owner', () => {
     },
   };
 
+  const presaleOfLand = {
+    advertisement_type_id: 3,
+    presale: wanted.sale,
+    estate: { ...wanted.estate, estate_type_id: 6 },
+  };
+
   it('publishes a home with pictures, and others find it', async () => {
     const ask = await signIn(3);
     const { body: created } = await ask('POST', '/api/advertisement', wanted);
@@ -326,6 +332,11 @@ describe('an owner', () => {
   it.each([
     ['a home of somebody else', 3, 'DELETE', '/api/advertisement/1001', {}, 404],
     ['one free home too many', 4, 'POST', '/api/advertisement', wanted, 403],
+    ['a home of nothing but a kind', 3, 'POST', '/api/advertisement', { advertisement_type_id: 1 }, 422],
+    ['a sale without a price', 3, 'POST', '/api/advertisement', { ...wanted, sale: {} }, 422],
+    ['a negative price', 3, 'POST', '/api/advertisement', { ...wanted, sale: { total_price: -1 } }, 422],
+    ['a negative charge in an edit', 3, 'PUT', '/api/advertisement/501', { sale: { charge: '-5' } }, 422],
+    ['a presale of land', 3, 'POST', '/api/advertisement', presaleOfLand, 422],
     ['a move to the top without credits', 3, 'PUT', '/api/advertisement/502/update-laddered-at', {}, 422],
     ['a move to the top of an expired home', 3, 'PUT', '/api/advertisement/506/update-laddered-at', {}, 422],
     ['a report without a reason', 3, 'POST', '/api/advertisement/1001/report', { message: 'x' }, 422],
@@ -333,6 +344,14 @@ describe('an owner', () => {
   ])('is refused %s', async (_, account, method, path, body, status) => {
     const ask = await signIn(account);
     expect((await ask(method, path, body)).status).toBe(status);
+  });
+
+  it('has a rejected home reviewed again by editing it', async () => {
+    const ask = await signIn(3);
+    const { body: own } = await ask('GET', '/api/advertisement');
+    const path = `/api/advertisement/${own.data.find(({ status }: { status: string }) => status === 'DISAPPROVE').id}`;
+    expect((await ask('PUT', path, { description: 'اصلاح شد' })).body.status).toBe('REVIEW');
+    await expect.poll(async () => (await ask('GET', path)).body).toMatchObject({ status: 'LIVE', admin_message: null });
   });
 
   it('moves a home to the top and renews an expired one', async () => {

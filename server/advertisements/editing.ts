@@ -9,7 +9,7 @@ import { announce } from '../requests/match';
 import type { Account, State, StoredAdvertisement } from '../state';
 import { body } from '../values';
 import { ownAdvertisement } from './find';
-import { readAdvertisement } from './payload';
+import { readAdvertisement, readNewAdvertisement } from './payload';
 import { freeAdvertisements } from './quota';
 import { lifetime } from './routes';
 import { fullAdvertisement } from './view';
@@ -118,7 +118,7 @@ editingRoutes.post('/api/advertisement', async (call) => {
   checkFreeQuota(state, account);
   const values = await body(call);
   const advertisement = newAdvertisement(state, account);
-  readAdvertisement({ advertisement_type_id: null, ...values }, advertisement);
+  readNewAdvertisement(values, advertisement);
   state.advertisements.set(advertisement.id, advertisement);
   if (values.status !== 'DRAFT') sendToStaff(state, advertisement);
   return call.json(fullAdvertisement(state, advertisement, account));
@@ -131,7 +131,7 @@ editingRoutes.put('/api/advertisement/:id{[0-9]+}', async (call) => {
   const changed = { ...advertisement, estate: { ...advertisement.estate } };
   readAdvertisement(values, changed);
   Object.assign(advertisement, changed);
-  if (values.status === 'REVIEW') sendToStaff(state, advertisement);
   if (values.status === 'DRAFT') advertisement.status = 'DRAFT';
+  else if (values.status === 'REVIEW' || advertisement.status === 'DISAPPROVE') sendToStaff(state, advertisement);
   return call.json(fullAdvertisement(state, advertisement, user(call)));
 });

@@ -1,5 +1,6 @@
 import type { Estate } from '../../src/advertisement/types';
 import { EstateTypePropertyCatalogue } from '../../src/reference/estateTypeProperties';
+import { AdvertisementTypeEstateTypes } from '../../src/reference/typeRelations';
 import { invalid } from '../http';
 import { advertisementTypesOf, applicationsOf, documentTypesOf, estateTypesOf, petsOf } from '../kinds';
 import { regionsAt } from '../places/regions';
@@ -95,8 +96,9 @@ function readEstate(values: Body, estate: Estate) {
   }
   if (values.area !== undefined) {
     const area = number(values.area);
-    if (area !== null && area < 0) throw invalid({ 'estate.area': 'متراژ صحیح نیست.' });
-    estate.area = area ?? 0;
+    // Some stored homes have no area, and an edit of their address sends that back.
+    if (area === null || area < 0) throw invalid({ 'estate.area': 'متراژ صحیح نیست.' });
+    estate.area = area;
   }
   if (values.application_ids !== undefined) estate.applications = applicationsOf(numbers(values.application_ids));
   if (values.document_type_id !== undefined) {
@@ -106,9 +108,29 @@ function readEstate(values: Body, estate: Estate) {
   if (values.is_rebuilt !== undefined) estate.is_rebuilt = flag(values.is_rebuilt);
   for (const key of estateNumbers) if (values[key] !== undefined) estate[key] = number(values[key]);
   for (const key of ['residential', 'commercial', 'factory', 'garden'] as const) {
-    if (values[key] !== undefined) Object.assign(estate, { [key]: readPart(parts[key], values[key], estate[key]) });
+    if (values[key] === undefined) continue;
+    const part = readPart(parts[key], values[key], estate[key]);
+    // A part that says nothing is not stored.
+    if (estate[key] || Object.values(part ?? {}).some((value) => value !== null))
+      Object.assign(estate, { [key]: part });
   }
   if (values.properties !== undefined) estate.properties = readProperties(values.properties, estate.estate_type.id);
+}
+
+const amounts = ['total_price', 'loan_amount', 'charge', 'mortgage_fee', 'rent_fee'];
+
+function checkAmounts(values: Body) {
+  for (const kind of Object.keys(terms)) {
+    const negative = amounts.find((key) => (number(record(values[kind])[key]) ?? 0) < 0);
+    if (negative) throw invalid({ [`${kind}.${negative}`]: 'مبلغ نمی‌تواند منفی باشد.' });
+  }
+}
+
+function checkEstateType({ advertisement_type: kind, estate }: StoredAdvertisement) {
+  const offered = AdvertisementTypeEstateTypes.find(({ id }) => id === kind.id)?.estate_types;
+  if (offered && !offered.some(({ id }) => id === estate.estate_type.id)) {
+    throw invalid({ 'estate.estate_type_id': 'این نوع ملک را نمی‌توان با این نوع آگهی ثبت کرد.' });
+  }
 }
 
 /** Puts into an advertisement what was sent: null replaces, a missing key changes nothing. */
@@ -119,6 +141,8 @@ export function readAdvertisement(values: Body, advertisement: StoredAdvertiseme
     advertisement.advertisement_type = type;
   }
   readEstate(record(values.estate), advertisement.estate);
+  checkEstateType(advertisement);
+  checkAmounts(values);
   for (const key of ['sale', 'presale', 'rent'] as const) {
     const isOfType = advertisement.advertisement_type.title === key;
     const part = values[key] === undefined ? advertisement[key] : readPart(terms[key], values[key], advertisement[key]);
@@ -133,4 +157,17 @@ export function readAdvertisement(values: Body, advertisement: StoredAdvertiseme
   }
   const { id, estate, is_location_visible } = advertisement;
   advertisement.public_location = publicPlace(id, estate.location, is_location_visible);
+}
+
+/** Like an edit, but what every advertisement needs may not be left out. */
+export function readNewAdvertisement(values: Body, advertisement: StoredAdvertisement) {
+  const estate = { estate_type_id: null, location: null, area: null, ...record(values.estate) };
+  readAdvertisement({ advertisement_type_id: null, ...values, estate }, advertisement);
+  const { advertisement_type: kind, sale, presale, rent } = advertisement;
+  if (!advertisement.estate.applications.length) {
+    throw invalid({ 'estate.application_ids': 'لطفا نوع کاربری ملک را انتخاب کنید.' });
+  }
+  if (kind.title in terms && (sale?.total_price ?? presale?.total_price ?? rent?.mortgage_fee ?? null) === null) {
+    throw invalid({ [kind.title]: 'لطفا قیمت را وارد کنید.' });
+  }
 }

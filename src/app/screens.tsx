@@ -42,6 +42,7 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   AddAdvertisementThirdStep: loadable(() => import('../wizard/steps/ChooseEstateTypeComponent')),
   AddAdvertisementFourthStep: loadable(() => import('../wizard/steps/ChooseApplicatinComponent')),
   AddAdvertisementFifthStep: loadable(() => import('../wizard/location/ChooseEstateLocationComponent')),
+  AddAdvertisementSixthStep: loadable(() => import('../wizard/details/AdvertisementDetailsComponent')),
   AdvertisementSeventhStep: loadable(() => import('../wizard/pictures/ChooseAdvertisementPicturesComponent')),
   AdvertisementEighthStep: loadable(() => import('../wizard/steps/ConfirmationComponent')),
   SearchCityAndRegionFirstStep: loadable(() => import('../wizard/city/SearchCityAndRegionFirstStep')),

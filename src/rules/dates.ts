@@ -31,10 +31,9 @@ export function fromJalali(text: string | null | undefined): Day | null {
   if (!numbers) return null;
   const [year, month, day] = numbers.slice(1).map(Number);
   if (!isExists(year, month - 1, day)) return null;
-  const date = newDate(year, month - 1, day);
-  return [
-    date.getFullYear(),
-    String(date.getMonth() + 1).padStart(2, '0'),
-    String(date.getDate()).padStart(2, '0'),
-  ].join('-');
+  return toServerDay(newDate(year, month - 1, day));
 }
+
+/** A day of the device's calendar as the server takes it, "2024-03-20". */
+export const toServerDay = (date: Date): Day =>
+  [date.getFullYear(), String(date.getMonth() + 1).padStart(2, '0'), String(date.getDate()).padStart(2, '0')].join('-');

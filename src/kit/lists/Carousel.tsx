@@ -22,6 +22,7 @@ export function Carousel<T>({
   onNearEnd,
   nearEnd = 2,
   isScrollEnabled = true,
+  hasMomentum,
   label,
   style,
 }: CarouselProps<T>) {
@@ -72,6 +73,7 @@ export function Carousel<T>({
       initialPosition={passing}
       isRightToLeft={isRightToLeft}
       isScrollEnabled={isScrollEnabled}
+      hasMomentum={hasMomentum}
       label={label}
       style={style}
       onPass={setPassing}

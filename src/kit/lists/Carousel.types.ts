@@ -31,6 +31,8 @@ export interface CarouselProps<T> {
   onNearEnd?: () => void;
   nearEnd?: number;
   isScrollEnabled?: boolean;
+  /** A swipe glides on over several items instead of stopping at the next. */
+  hasMomentum?: boolean;
   /** The name that a screen reader says. */
   label?: string;
   style?: StyleProp<ViewStyle>;

@@ -14,6 +14,7 @@ export function SnapScroller({
   initialPosition,
   isRightToLeft,
   isScrollEnabled,
+  hasMomentum,
   label,
   style,
   onPass,
@@ -40,7 +41,7 @@ export function SnapScroller({
       showsHorizontalScrollIndicator={false}
       scrollEnabled={isScrollEnabled}
       snapToInterval={itemWidth}
-      disableIntervalMomentum
+      disableIntervalMomentum={!hasMomentum}
       decelerationRate="fast"
       contentOffset={{ x: initialPosition * itemWidth, y: 0 }}
       scrollEventThrottle={16}

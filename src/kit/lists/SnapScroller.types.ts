@@ -14,6 +14,7 @@ export interface SnapScrollerProps {
   initialPosition: number;
   isRightToLeft: boolean;
   isScrollEnabled: boolean;
+  hasMomentum?: boolean;
   label?: string;
   style?: StyleProp<ViewStyle>;
   /** The place next to the middle has changed. */

@@ -15,6 +15,8 @@ const steps: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /** A swipe of this many points turns to the next place, however wide that is. */
 const TURN = 30;
+/** With momentum the row glides on as far as the finger would have come in so many milliseconds. */
+const GLIDE = 200;
 /** A wheel sends many events for one flick. */
 const WHEEL_PAUSE = 250;
 
@@ -38,6 +40,7 @@ export function SnapScroller({
   initialPosition,
   isRightToLeft,
   isScrollEnabled,
+  hasMomentum,
   label,
   style,
   onPass,
@@ -82,8 +85,8 @@ export function SnapScroller({
     show(place, false);
     onPass(Math.round(place));
   });
-  const drop = useEffectEvent((distance: number) => {
-    const places = placesOf(distance);
+  const drop = useEffectEvent((distance: number, speed: number) => {
+    const places = placesOf(distance + (hasMomentum ? speed * GLIDE : 0));
     const isTurn = Math.abs(distance) >= Math.min(TURN, itemWidth / 3);
     goTo(position.current + (isTurn ? Math.sign(places) * Math.max(1, Math.round(Math.abs(places))) : 0), true);
   });
@@ -103,7 +106,11 @@ export function SnapScroller({
     const element = frame.current!;
     const turn = (event: WheelEvent) => wheel(event);
     element.addEventListener('wheel', turn, { passive: false });
-    const stop = followSwipes(element, { onStart: () => grab(), onMove: (by) => drag(by), onEnd: (by) => drop(by) });
+    const stop = followSwipes(element, {
+      onStart: () => grab(),
+      onMove: (by) => drag(by),
+      onEnd: (by, speed) => drop(by, speed),
+    });
     return () => {
       stop();
       element.removeEventListener('wheel', turn);

@@ -1,11 +1,14 @@
 /** Less than this is a press that slipped. */
 const SLOP = 6;
+/** The milliseconds at the end of a swipe that give its speed. */
+const LAST_MOMENT = 100;
 
 interface SwipeHandlers {
   onStart: () => void;
   /** How far the finger is from where it came down, to the right. */
   onMove: (distance: number) => void;
-  onEnd: (distance: number) => void;
+  /** `speed` is that of its last moment, in points a millisecond. */
+  onEnd: (distance: number, speed: number) => void;
 }
 
 /**
@@ -15,12 +18,14 @@ interface SwipeHandlers {
 export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: SwipeHandlers): () => void {
   let start: { x: number; y: number } | undefined;
   let distance = 0;
+  let trail: { time: number; distance: number }[] = [];
   let isSwiping = false;
   let hasSwiped = false;
 
   const begin = ({ clientX, clientY }: MouseEvent | Touch) => {
     start = { x: clientX, y: clientY };
     hasSwiped = false;
+    trail = [];
   };
   const move = ({ clientX, clientY }: MouseEvent | Touch) => {
     if (!start) return;
@@ -32,10 +37,12 @@ export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: S
       isSwiping = hasSwiped = true;
       onStart();
     }
+    trail.push({ time: performance.now(), distance });
     onMove(distance);
   };
   const end = (isCancelled = false) => {
-    if (isSwiping) onEnd(isCancelled ? 0 : distance);
+    const from = trail.find(({ time }) => time > performance.now() - LAST_MOMENT)?.distance ?? distance;
+    if (isSwiping) onEnd(isCancelled ? 0 : distance, isCancelled ? 0 : (distance - from) / LAST_MOMENT);
     start = undefined;
     isSwiping = false;
   };

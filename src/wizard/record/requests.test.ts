@@ -1,0 +1,146 @@
+import { afterEach, describe, expect, it, test, vi } from 'vitest';
+import { shownAdvertisement } from '../../advertisement/reducer';
+import { advertisementShowRequest } from '../../advertisement/requests';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { notJson, refusal } from '../../testing/faults';
+import { type Session, signIn, signInAs } from '../../testing/session';
+import { createResetAdvertisementAction } from '../actions';
+import { navigateToSixthStep } from '../start';
+import * as changes from './changes';
+import { changeTotalPrice, createChangeAreaAction } from './prices';
+import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from './requests';
+
+const OWNER = 3;
+const CREATE = 'POST /api/advertisement';
+const DETAILS = 'AddAdvertisementSixthStep';
+
+afterEach(() => vi.useRealTimers());
+
+async function writeFlat() {
+  const session = await signIn(OWNER, { isFresh: true });
+  const { dispatch } = session.store;
+  dispatch(changes.createChangeAdvertisementTypeIdAction(1));
+  dispatch(changes.createChangeEstateTypeIdAction(1));
+  dispatch(changes.createChangeApplicationIdsAction([{ id: 1 }]));
+  dispatch(changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }));
+  dispatch(createChangeAreaAction(85));
+  dispatch(changeTotalPrice(1e9));
+  dispatch(createNavigate(DETAILS));
+  return { ...session, publish: () => dispatch(storeAdvertisementDataRequest()) };
+}
+
+async function edit({ store }: Session, id: number) {
+  await store.dispatch(advertisementShowRequest(id));
+  store.dispatch(navigateToSixthStep(shownAdvertisement(store.getState())!));
+}
+
+describe('publishing', () => {
+  it('sends once however often it is asked, and opens the pictures of the new home', async () => {
+    const { store, server, screens, publish } = await writeFlat();
+    await Promise.all([publish(), publish()]);
+    expect(server.sent(CREATE)).toHaveLength(1);
+    expect(shownAdvertisement(store.getState())).toMatchObject({ status: 'REVIEW', sale: { total_price: 1e9 } });
+    expect(screens()).toEqual(['Home', DETAILS, 'AdvertisementSeventhStep']);
+  });
+
+  it.each([
+    ['a 500', refusal(500), 'نشد'],
+    ['a 422', refusal(422), 'نشد'],
+    ['a 401', refusal(401), 'نشد'],
+    ['a page of a proxy', notJson, 'خطا در اتصال به سرور'],
+  ])('stays on the step with the record after %s', async (_, reply, text) => {
+    const { store, server, screens, message, publish } = await writeFlat();
+    const written = store.getState().advertisement.store;
+    server.fail(CREATE, reply);
+    await publish();
+    expect([screens(), message()]).toEqual([['Home', DETAILS], text]);
+    expect(store.getState().advertisement.store).toEqual(written);
+  });
+
+  it('warns that an unanswered one may have arrived', async () => {
+    const { server, message, publish } = await writeFlat();
+    server.fail(CREATE, 'silent');
+    vi.useFakeTimers();
+    await Promise.all([publish(), vi.advanceTimersByTimeAsync(31_000)]);
+    expect(message()).toBe('پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.');
+  });
+
+  it('goes on after a lost connection', async () => {
+    const { store, server, screens, publish } = await writeFlat();
+    server.fail(CREATE, 'offline', 1);
+    await publish();
+    await store.dispatch(callFailedHttpRequests());
+    expect(screens()).toEqual(['Home', DETAILS, 'AdvertisementSeventhStep']);
+  });
+});
+
+describe('editing', () => {
+  test('a save without a change changes nothing, whatever the kind of home', async () => {
+    const session = await signIn(OWNER, { isFresh: true });
+    const { store, server } = session;
+    const live = [...server.state.advertisements.values()].filter(({ status }) => status === 'LIVE');
+    const kinds = new Map(live.map((home) => [`${home.advertisement_type.id} ${home.estate.estate_type.id}`, home]));
+    const unplaced = live.filter(({ estate }) => !estate.location).slice(0, 1);
+    for (const home of [...kinds.values(), ...unplaced]) {
+      home.owner_id = store.getState().auth.user!.id;
+      const before = structuredClone(home);
+      await edit(session, home.id);
+      expect(await store.dispatch(requestUpdateAdvertisement())).toBe('done');
+      const { seen_by, visited_count, visits } = home;
+      expect(home).toEqual({ ...before, seen_by, visited_count, visits });
+    }
+  });
+
+  it.each([
+    [501, undefined],
+    [504, 'REVIEW'],
+    [507, 'DRAFT'],
+  ])('home %i is sent with the status %s, shown anew, and its step closes', async (id, status) => {
+    const session = await signIn(OWNER);
+    const { store, server, screens } = session;
+    await edit(session, id);
+    store.dispatch(changes.createChangeDescriptionAction('تازه'));
+    await store.dispatch(requestUpdateAdvertisement());
+    expect(server.sent(`PUT /api/advertisement/${id}`)[0].body.status).toBe(status);
+    expect(shownAdvertisement(store.getState())?.description).toBe('تازه');
+    expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
+  });
+
+  it('leads through the quick login after a 401, and saves what was typed before it', async () => {
+    const session = await signIn(OWNER);
+    const { store, server, screens } = session;
+    await edit(session, 502);
+    store.dispatch(changes.createChangeDescriptionAction('ماندگار'));
+    server.fail('PUT /api/advertisement/502', refusal(401), 1);
+    await store.dispatch(requestUpdateAdvertisement());
+    await store.dispatch(requestUpdateAdvertisement());
+    expect(screens().slice(-2)).toEqual([DETAILS, 'QuickLogin']);
+
+    await signInAs(OWNER, session);
+    store.dispatch(createNavigationGoBack());
+    await store.dispatch(requestUpdateAdvertisement());
+    expect(server.state.advertisements.get(502)?.description).toBe('ماندگار');
+  });
+
+  it('a late answer neither closes nor replaces the home that was opened since', async () => {
+    const session = await signIn(OWNER);
+    const { store, server, screens } = session;
+    await edit(session, 501);
+    const release = server.hold('PUT /api/advertisement/501');
+    const saving = store.dispatch(requestUpdateAdvertisement());
+    store.dispatch(createNavigationGoBack());
+    await store.dispatch(advertisementShowRequest(503));
+    release();
+    await saving;
+    expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
+    expect(shownAdvertisement(store.getState())?.id).toBe(503);
+  });
+
+  it('sends nothing without an id', async () => {
+    const { store, server } = await signIn(OWNER);
+    store.dispatch(createResetAdvertisementAction());
+    await store.dispatch(requestUpdateAdvertisement());
+    expect(server.sent(/^PUT/)).toEqual([]);
+  });
+});
