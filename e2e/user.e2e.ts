@@ -19,7 +19,8 @@ journey('a user changes name and picture despite a lost connection, and signs ou
   await page.getByRole('textbox', { name: 'رمز عبور' }).fill('varno123');
   await page.getByRole('textbox', { name: 'رمز عبور' }).press('Enter');
 
-  await press('ثبت مشخصات کاربری');
+  await press('ویرایش');
+  await press('ویرایش مشخصات کاربری');
   const chooser = page.waitForEvent('filechooser');
   await press('تغییر تصویر');
   await press('انتخاب عکس از گالری');

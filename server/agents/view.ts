@@ -1,6 +1,7 @@
 import type { Agent, OwnAgent, Review } from '../../src/agent/types';
 import { contact, person } from '../accounts/people';
 import { agencyItem } from '../agencies/item';
+import { withParentName } from '../places/regions';
 import type { Account, State, StoredAgent, StoredReview } from '../state';
 import { agentItem, agentOf, average, reviewsOf } from './item';
 
@@ -25,7 +26,7 @@ function profile(state: State, agent: StoredAgent, caller: Account | null): Omit
     number_of_deleted_reviews: agent.number_of_deleted_reviews,
     start_work_date: agent.start_work_date,
     biography: agent.biography,
-    regions: agent.regions,
+    regions: agent.regions.map(withParentName),
     agencies: agencies.map((held) => ({
       ...agencyItem(state, state.agencies.get(held.agency_id)!, caller),
       pivot: { agent_id: agent.id },

@@ -43,6 +43,10 @@ export function addDemoAgents(
     request_receive_type: 'REQUEST_RECEIVE_INSTANT',
     number_of_regions: 10,
     regions: nearest(home(), 7),
+    phone_numbers: [
+      { phone_number: '02122741900', type: 'OTHER' },
+      { phone_number: '09351110006', type: 'OTHER' },
+    ],
   });
   addAgent(state, 3, accounts.hidden, chance, {
     is_verified: false,

@@ -7,6 +7,9 @@ import type { Agent, CooperationAction, OwnAgent, Review } from './types';
 /** An agent on show: an item of a list, or only an id, until the whole record has come. */
 export type ShownAgent = Partial<Omit<Agent, 'user'>> & Pick<Agent, 'id'> & { user?: Person & Partial<Contact> };
 
+/** What each part of an agent's pages is given. */
+export type AgentProps = { agent: ShownAgent };
+
 export const VIEW_AGENT = 'VIEW_AGENT';
 export const VIEW_AGENT_SUCCESS = 'VIEW_AGENT_SUCCESS';
 export const viewAgentTypes = recordRequestTypes<Agent>('VIEW_AGENT_REQUEST', VIEW_AGENT_SUCCESS, 'VIEW_AGENT_FAILURE');

@@ -6,7 +6,6 @@ import type { StoredPage } from '../core/lists/pages';
 import { signedOut, updateUserPictureTypes } from '../core/session/actions';
 import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
-import type { Region } from '../reference/region';
 import {
   agencyCooperationTypes,
   agentAdvertisementsTypes,
@@ -20,21 +19,10 @@ import {
   viewAgent,
   viewAgentTypes,
 } from './actions';
+import { agentFormReducer } from './form/reducer';
 import { viewAgentsTypes } from './search/actions';
 import { agentFilters, agentList } from './search/reducer';
 import type { AgentItem, Review } from './types';
-
-const initialForm = {
-  regions: [] as Region[],
-  isFetching: false,
-  regionChildren: { data: [] } as StoredPage<Region>,
-  selectedRegions: [] as Region[],
-  selectedRegionsMaster: [] as Region[],
-  searchText: '',
-};
-
-/** The choice of service regions in the agent's form. */
-const form = (state: typeof initialForm = initialForm): typeof initialForm => state;
 
 /** The reviews as they are after an edit or a deletion; the same list after any other action. */
 function withChangedReview(reviews: Review[], action: Action): Review[] {
@@ -104,7 +92,7 @@ const holds =
     state;
 
 export const agentReducer = combineReducers({
-  create: form,
+  create: agentFormReducer,
   view: combineReducers({
     agent,
     agents: agentList,

@@ -5,6 +5,7 @@ import { HomeTabs } from './HomeTabs';
 import NoInternetComponent from './NoInternetComponent';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
+const AgentRegions = loadable(() => import('../agent/form/SelectRegionsTab'));
 const Gallery = loadable(() => import('../advertisement/profile/gallery/ProfileImageGalleryComponent'));
 
 /** The screens of the root stack, each loaded when it is first opened. */
@@ -61,6 +62,13 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   MyAdvertisements: loadable(() => import('../advertisement/lists/MyAdvertisements')),
   LikedAdvertisements: loadable(() => import('../advertisement/lists/LikedAdvertisements')),
   AgentAdvertisementsList: loadable(() => import('../advertisement/lists/AgentAdvertisementsList')),
+  AgentProfile: loadable(() => import('../agent/profile/AgentProfile')),
+  AgentReviewList: loadable(() => import('../agent/reviews/AgentReviewsListComponent')),
+  AgentReviewShow: loadable(() => import('../agent/reviews/AgentReviewShowComponent')),
+  CreateAgentForm: loadable(() => import('../agent/form/CreateAgentForm')),
+  CreateAgentSelectCity: loadable(() => import('../agent/form/CreateAgentSelectCity')),
+  CreateAgentSelectRegion: AgentRegions,
+  SelectRegionsTab: AgentRegions,
   ManageAdvertisementProfile: loadable(() => import('../advertisement/manage/ManageAdvertisement')),
   Packages: loadable(() => import('../payment/shelf/Packages')),
   AgentInvoice: loadable(() => import('../payment/invoice/AgentInvoice')),

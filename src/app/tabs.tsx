@@ -3,10 +3,13 @@ import type { TabName } from '../core/navigation/routes';
 import { loadable } from '../kit/loading/loadable';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
+const ProfileTab = loadable(() => import('../account/profile/ProfileComponent'));
+const OwnAgentProfile = loadable(() => import('../agent/profile/OwnAgentProfile'));
+
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
 const tabScreens: Partial<Record<TabName, ComponentType>> = {
   CreateAdvertisement: loadable(() => import('../wizard/steps/LandingPageComponent')),
-  Profile: loadable(() => import('../account/profile/ProfileComponent')),
+  Profile: () => <ProfileTab ownAgentProfile={<OwnAgentProfile />} />,
   RequestComponent: loadable(() => import('../request/RequestComponent')),
   ViewAdvertisements: loadable(() => import('../explore/ViewAdvertisements')),
 };

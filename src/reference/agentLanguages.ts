@@ -24,3 +24,10 @@ export const AgentLanguageTable: FlatCatalogueEntry[] = Object.entries(languages
   title,
   fa,
 }));
+
+/** The same, in the shape that the fields of the stack screens read. */
+export const LanguageCatalogue = AgentLanguageTable.map(({ id, title, fa }) => ({
+  id,
+  title,
+  dictionary: { key: title, fa },
+}));

@@ -10,6 +10,11 @@ export const isPhoneNumber = (text: string) => text.trim().length <= NUMBER_LENG
 /** What everything else takes. */
 export const isFullPhoneNumber = (text: string) => text.trim().length === NUMBER_LENGTH && validatePhoneNumber(text);
 
+const onlyNumber = new RegExp(`^${number.source}$`);
+
+/** A number that others are to dial: nothing may stand around it. */
+export const isOnlyPhoneNumber = (text: string) => isFullPhoneNumber(text) && onlyNumber.test(text);
+
 /** Blanks around a password are not sent, and do not count. */
 export const isPasswordLongEnough = (password: string) => password.trim().length >= 6;
 

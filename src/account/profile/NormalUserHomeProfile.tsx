@@ -21,8 +21,6 @@ import { ProfileMenuBarComponent } from './ProfileMenuBarComponent';
 import { RegisterChoice } from './RegisterChoice';
 import { UserPicture } from './UserPicture';
 
-const OWN_AGENT = 'پروفایل مشاور';
-
 /** The user's own page: the profile tab shows it, and it can be opened over other screens. */
 export default function NormalUserHomeProfile() {
   const user = useSignedInUser();
@@ -80,9 +78,7 @@ function UserHome({ user }: { user: User }) {
             <Image source={ImageCatalogue.home} style={styles.symbol} />
           </HomeBox>
         </View>
-        {user.agent ? (
-          <PillButton label={OWN_AGENT} width={193} onPress={() => dispatch(createNavigate('AgentProfile'))} />
-        ) : (
+        {!user.agent && (
           <>
             <PillButton label={texts.register_agent} width={193} onPress={() => setIsRegistering(true)} />
             <PersianTextRegularComponent style={styles.invitation}>

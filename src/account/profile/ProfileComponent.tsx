@@ -18,10 +18,10 @@ function useOwnAgentOnShow() {
 }
 
 /** The profile tab: the way in for a guest, the own page for a user, and for an agent the profile that others see. */
-export default function ProfileComponent({ ownAgentProfile }: { ownAgentProfile?: ReactNode }) {
+export default function ProfileComponent({ ownAgentProfile }: { ownAgentProfile: ReactNode }) {
   const user = useAppSelector((state) => state.auth.user);
   useOwnAgentOnShow();
   if (!user) return <GuestLandingComponent />;
-  if (user.agent && ownAgentProfile) return ownAgentProfile;
+  if (user.agent) return ownAgentProfile;
   return <NormalUserHomeProfile />;
 }

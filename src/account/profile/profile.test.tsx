@@ -1,5 +1,6 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { viewAgent } from '../../agent/actions';
 import { createViewAgentProfileAction } from '../../agent/requests';
@@ -89,7 +90,7 @@ it('leaves another agent on show while his page is open, and then puts the own o
   const { store } = await signIn(5);
   const ownId = store.getState().auth.user!.agent!.id;
   const shownId = () => store.getState().agent.view.agent?.id;
-  openScreen(store, 'Home', <ProfileComponent />);
+  openScreen(store, 'Home', <ProfileComponent ownAgentProfile={<Text>پروفایل مشاور</Text>} />);
   await waitFor(() => expect(store.getState().auth.isFetching).toBe(false));
   store.dispatch(createViewAgentProfileAction({ id: 1 }));
   await screen.findByText('پروفایل مشاور');

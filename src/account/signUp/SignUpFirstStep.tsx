@@ -1,14 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { logFailure } from '../../core/http/send';
 import { createNavigate } from '../../core/navigation/actions';
-import { AppConfig } from '../../core/settings';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import { useMaySpeak } from '../../kit/forms/ScreenMessage';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import { openLink } from '../../platform/sharing/links';
 import { EntryScreen } from '../entry/EntryScreen';
 import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { PhoneInput } from '../entry/PhoneInput';
@@ -17,9 +14,7 @@ import { LoginDictionary } from '../entry/texts';
 import { isNewName, isPhoneNumber } from '../forms/rules';
 import { useAccountForm } from '../forms/useAccountForm';
 import { registerWithPhoneNumberRequest } from './requests';
-
-const openTerms = () =>
-  openLink(`${AppConfig.web_site_url}/varnolandingdesktop/pages/term-conditions.html`).catch(logFailure);
+import { openTerms } from './terms';
 
 /** The form of a new member. Each text is null until it was typed, or came back from an earlier try. */
 export default function SignUpFirstStep() {

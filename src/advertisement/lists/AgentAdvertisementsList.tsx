@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { requestLoadAgentAdvertisements } from '../../agent/requests';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { AddTitleBar } from '../../kit/layout/AddTitleBar';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { startAdvertisement } from '../../wizard/start';
 import { AdvertisementList } from './AdvertisementList';
-import { ListTitleBar } from './ListTitleBar';
 
 const TITLE = 'آگهی ها';
 
@@ -21,11 +21,12 @@ export default function AgentAdvertisementsList() {
   return (
     <>
       {isOwner ? (
-        <ListTitleBar
+        <AddTitleBar
           titleText={TITLE}
           iconName="arrow-left"
           iconPlace="left"
           onIconClicked={goBack}
+          addLabel="ثبت آگهی"
           onAdd={() => dispatch(startAdvertisement())}
         />
       ) : (

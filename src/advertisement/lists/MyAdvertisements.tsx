@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { AddTitleBar } from '../../kit/layout/AddTitleBar';
 import { startAdvertisement } from '../../wizard/start';
 import { AdvertisementList } from './AdvertisementList';
-import { ListTitleBar } from './ListTitleBar';
 import { openMyAdvertisements, sendMyAdvertisementsFetchRequest } from './requests';
 
 const TITLE = 'آگهی های من';
@@ -19,10 +19,11 @@ export default function MyAdvertisements() {
 
   return (
     <>
-      <ListTitleBar
+      <AddTitleBar
         titleText={TITLE}
         iconName="cancel"
         onIconClicked={() => dispatch(createNavigationGoBack())}
+        addLabel="ثبت آگهی"
         onAdd={() => dispatch(startAdvertisement())}
       />
       <AdvertisementList

@@ -1,18 +1,29 @@
 import { StyleSheet } from 'react-native';
-import { IconComponent, type IconName } from '../pictures/icons';
 import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { Touchable } from './Touchable';
 
+interface LinkButtonProps {
+  text: string;
+  /** Stands before the words. */
+  sign?: '+' | '−';
+  onPress: () => void;
+}
+
 /** A few blue words to press: the way to more of something. */
-export const LinkButton = ({ text, icon, onPress }: { text: string; icon?: IconName; onPress: () => void }) => (
+export const LinkButton = ({ text, sign, onPress }: LinkButtonProps) => (
   <Touchable hitSlop={6} style={styles.link} onPress={onPress}>
-    {icon && <IconComponent name={icon} size={12} color={colors.blue} />}
+    {sign && (
+      <PersianTextRegularComponent aria-hidden style={styles.sign}>
+        {sign}
+      </PersianTextRegularComponent>
+    )}
     <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   link: { minHeight: 32, alignSelf: 'center', flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
+  sign: { fontSize: 20, lineHeight: 26, color: colors.blue },
   text: { fontSize: 12, color: colors.blue },
 });

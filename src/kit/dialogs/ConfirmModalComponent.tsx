@@ -33,5 +33,12 @@ export function ConfirmModalComponent(props: ConfirmModalProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { height: 64, lineHeight: 64, fontSize: 14, textAlign: 'center', color: colors.dark },
+  title: {
+    paddingVertical: 20,
+    paddingHorizontal: 20,
+    lineHeight: 24,
+    fontSize: 14,
+    textAlign: 'center',
+    color: colors.dark,
+  },
 });

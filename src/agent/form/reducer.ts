@@ -1,0 +1,26 @@
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { signedOut } from '../../core/session/actions';
+import { createRegionReducers } from '../../kit/regionPicker/state';
+import type { Region } from '../../reference/region';
+import type { Num } from '../../reference/values';
+import {
+  agentStored,
+  createAgentTypes,
+  createSetSelectedRegionsMaster,
+  regionActions,
+  updateAgentTypes,
+} from './actions';
+
+/** What the agent's form keeps in the store: above all, the choice of service regions. */
+export const agentFormReducer = combineReducers({
+  ...createRegionReducers(regionActions, { saves: [createAgentTypes, updateAgentTypes], resets: [signedOut] }),
+  selectedRegionsMaster: createReducer([] as Region[], (on) => {
+    on.addCase(createSetSelectedRegionsMaster, (_, { data }) => [...(data ?? [])]).addCase(signedOut, () => []);
+  }),
+  /** The user's new agent, which the user's record does not know before it is fetched again. */
+  storedAgentId: createReducer(null as Num, (on) => {
+    on.addCase(agentStored, (_, { data }) => data)
+      .addCase(createAgentTypes.success, (_, { data }) => data.id)
+      .addCase(signedOut, () => null);
+  }),
+});

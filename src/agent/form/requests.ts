@@ -1,0 +1,51 @@
+import { fetchUserDataRequest } from '../../account/requests';
+import { serverRequest } from '../../core/http/request';
+import type { Thunk } from '../../core/store/store';
+import { uploadOf } from '../../kit/pictureChoice/formPicture';
+import { agentStored, createAgentTypes, updateAgentTypes } from './actions';
+import type { AgentPayload } from './agentForm';
+
+const staysOnScreen = 'untilSignedOut';
+
+/** The user's record brings the saved agent, and leads home; but whoever has left the form stays where they are. */
+const showSaved = (): Thunk => (dispatch, getState) => {
+  const isFormOpen = getState().nav.routes.some(({ routeName }) => routeName === 'CreateAgentForm');
+  dispatch(fetchUserDataRequest(true, isFormOpen, { staysOnScreen }));
+};
+
+/** What creating and updating share. The pictures are not part of the body: the new ones are uploaded after it. */
+const saving = ({ id_card, agent_id_card, ...body }: AgentPayload, agentId: number | '{0}') =>
+  ({
+    body,
+    followUps: uploadOf(id_card, `/api/user/agent/${agentId}/upload/id-card`, 'id_card').concat(
+      uploadOf(agent_id_card, `/api/user/agent/${agentId}/upload/agent-license-card`, 'agent_license_card'),
+    ),
+    staysOnScreen,
+    then: showSaved,
+  }) as const;
+
+/** Makes the user an agent. After a failure the agent may exist all the same: the next try must not make another. */
+export const createAgent = (payload: AgentPayload) =>
+  serverRequest({
+    ...saving(payload, '{0}'),
+    method: 'post',
+    path: '/api/user/agent',
+    types: createAgentTypes,
+    onFailure:
+      ({ firstAnswer, reason }, error) =>
+      (dispatch) => {
+        if (firstAnswer) dispatch(agentStored(firstAnswer.id));
+        const isUnknown = reason === 'timeout' || reason === 'unreadable' || error?.status === 403;
+        if (isUnknown || (firstAnswer && reason === 'refused')) {
+          dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
+        }
+      },
+  });
+
+export const updateAgent = (payload: AgentPayload, agentId: number) =>
+  serverRequest({
+    ...saving(payload, agentId),
+    method: 'put',
+    path: `/api/user/agent/${agentId}`,
+    types: updateAgentTypes,
+  });

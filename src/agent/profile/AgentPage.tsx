@@ -1,0 +1,43 @@
+import { useAppSelector } from '../../core/store/store';
+import { CallBar } from '../../kit/buttons/CallBar';
+import { ErrorReportComponent } from '../../kit/buttons/ErrorReportComponent';
+import { ProfileFrame } from '../../kit/profile/ProfileFrame';
+import type { AgentProps } from '../actions';
+import { ReviewsComponent } from '../reviews/ReviewsComponent';
+import { useMay } from '../rights';
+import { AboutAgentComponent } from './sections/AboutAgentComponent';
+import { AdvertisementsComponent } from './sections/AdvertisementsComponent';
+import { AgenciesAndRegionsComponent } from './sections/AgenciesAndRegionsComponent';
+import { ControlButtonsComponent } from './sections/ControlButtonsComponent';
+import { HeaderComponent } from './sections/HeaderComponent';
+import { LanguagesComponent } from './sections/LanguagesComponent';
+import { NavigationComponent } from './sections/NavigationComponent';
+import { TagsComponent } from './sections/TagsComponent';
+
+/** An agent as everybody sees them, from an item of a list as well as from the whole record. */
+export function AgentPage({ agent, isTab = false }: AgentProps & { isTab?: boolean }) {
+  const isBusy = useAppSelector((state) => state.auth.isFetching || state.agent.view.isFetching);
+  const mayCall = useMay('call', agent);
+  const mayReport = useMay('report', agent);
+  return (
+    <ProfileFrame isBusy={isBusy} callBar={mayCall && <CallBar number={agent.user?.phone_number} />}>
+      <HeaderComponent agent={agent}>
+        <NavigationComponent agent={agent} isTab={isTab} />
+        <ControlButtonsComponent agent={agent} />
+      </HeaderComponent>
+      <TagsComponent agent={agent} />
+      <AgenciesAndRegionsComponent agent={agent} />
+      <ReviewsComponent agent={agent} />
+      <AdvertisementsComponent agent={agent} />
+      <LanguagesComponent agent={agent} />
+      <AboutAgentComponent agent={agent} />
+      {mayReport && (
+        <ErrorReportComponent
+          reportType="agents"
+          text="گزارش مشاور"
+          signInText="جهت ثبت گزارش مشکل برای مشاور باید ثبت نام کرده یا به حساب کاربری خود وارد شوید."
+        />
+      )}
+    </ProfileFrame>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRecordOnShow } from '../../core/navigation/recordOnShow';
+import { useIsOnTop } from '../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { MissingProfile } from '../../kit/profile/MissingProfile';
+import type { ShownAgent } from '../actions';
+import { agentOnShow } from '../onShow';
+import { AgentPage } from './AgentPage';
+import { fetchData } from './requests';
+
+/** The profile of whichever agent was opened here last. */
+export default function AgentProfile() {
+  const agent = useRecordOnShow(agentOnShow);
+  return agent ? <FetchedProfile key={agent.id} agent={agent} /> : <MissingProfile />;
+}
+
+function FetchedProfile({ agent }: { agent: ShownAgent }) {
+  const dispatch = useAppDispatch();
+  const isOnTop = useIsOnTop();
+  const viewerId = useAppSelector(({ auth }) => auth.user?.id ?? null);
+  const [hasEnded, setHasEnded] = useState(false);
+
+  const load = async () => {
+    setHasEnded(false);
+    await dispatch(fetchData(agent));
+    setHasEnded(true);
+  };
+
+  // A part of the record is about its viewer; and a link to the agent on show leaves nothing of it but the id.
+  const fetchedFor = useRef<number | null>(undefined);
+  const isWhole = !!agent.regions;
+  const onDue = useEffectEvent(load);
+  useEffect(() => {
+    if (!isOnTop || (isWhole && fetchedFor.current === viewerId)) return;
+    fetchedFor.current = viewerId;
+    onDue();
+  }, [isOnTop, isWhole, viewerId]);
+
+  return agent.user ? <AgentPage agent={agent} /> : <MissingProfile onRetry={hasEnded ? load : undefined} />;
+}

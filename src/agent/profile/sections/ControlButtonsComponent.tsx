@@ -1,0 +1,46 @@
+import { useAppDispatch } from '../../../core/store/store';
+import { CooperationButton } from '../../../kit/profile/CooperationButton';
+import { EdgeButton } from '../../../kit/profile/EdgeButton';
+import { RecommendButton } from '../../../kit/profile/RecommendButton';
+import { paymentNavigateByType } from '../../../payment/actions';
+import type { AgentProps } from '../../actions';
+import { useMay } from '../../rights';
+import { requestAgencyCooperation, requestAgentSuggest } from '../requests';
+import { EditButtonComponent } from './EditButtonComponent';
+
+/** What the viewer can do about the agent. For the manager of an agency, recommending gives way to cooperating. */
+export function ControlButtonsComponent({ agent }: AgentProps) {
+  const dispatch = useAppDispatch();
+  const mayManage = useMay('manage', agent);
+  const mayCooperate = useMay('cooperate', agent);
+  const mayRecommend = useMay('recommend', agent);
+  return (
+    <>
+      {mayManage && (
+        <>
+          <EdgeButton
+            color="red"
+            text="ارتقاء عضویت"
+            onPress={() => dispatch(paymentNavigateByType('agent', agent.id, 'Packages'))}
+          />
+          <EditButtonComponent />
+        </>
+      )}
+      {/* An item of a list does not tell how the two stand. */}
+      {mayCooperate && agent.cooperation !== undefined && (
+        <CooperationButton
+          side="agency"
+          cooperation={agent.cooperation}
+          change={(action) => requestAgencyCooperation(agent, action)}
+        />
+      )}
+      {mayRecommend && (
+        <RecommendButton
+          of={agent}
+          place={mayCooperate ? 'corner' : 'middle'}
+          toggle={() => requestAgentSuggest(agent)}
+        />
+      )}
+    </>
+  );
+}

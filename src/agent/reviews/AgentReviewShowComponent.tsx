@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { type RecordOnShow, useRecordOnShow } from '../../core/navigation/recordOnShow';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
+import { ListNotice } from '../../kit/lists/ListNotice';
+import { Indicator } from '../../kit/loading/Indicator';
+import { InterfaceDictionary } from '../../reference/dictionary';
+import { agentOnShow } from '../onShow';
+import type { Review } from '../types';
+import { BodyComponent } from './BodyComponent';
+import { OptionsButtonComponent } from './OptionsButtonComponent';
+import { RatesComponent } from './RatesComponent';
+import { sendAgentReviewShowRequest } from './requests';
+import { REVIEWS_TITLE } from './tables';
+
+/** Only its ids, until the rest has come. */
+type OpenReview = Review | Pick<Review, 'id' | 'agent_id'>;
+
+const fetchReview = ({ agent_id, id }: OpenReview) => sendAgentReviewShowRequest(agent_id, id);
+
+const reviewOnShow: RecordOnShow<OpenReview> = {
+  read: ({ agent: { view } }) => (view.review.id === undefined ? null : (view.review as OpenReview)),
+  putBack: fetchReview,
+};
+
+/** One review, whole. Whoever opens the page has asked for it already. */
+export default function AgentReviewShowComponent() {
+  const dispatch = useAppDispatch();
+  const agent = useRecordOnShow(agentOnShow);
+  const review = useRecordOnShow(reviewOnShow);
+  const isFetching = useAppSelector((state) => state.agent.view.isFetching);
+  const goBack = () => dispatch(createNavigationGoBack());
+  return (
+    <>
+      <TitleBarComponent titleText={REVIEWS_TITLE} iconName="arrow-left" iconPlace="left" onIconClicked={goBack} />
+      <View style={styles.page}>
+        <ScrollView>
+          {review && 'user' in review ? (
+            <View style={styles.card}>
+              <BodyComponent review={review} />
+              <RatesComponent rates={review} />
+              {agent && <OptionsButtonComponent agent={agent} review={review} onDelete={goBack} />}
+            </View>
+          ) : (
+            !isFetching && (
+              <ListNotice
+                text={InterfaceDictionary.connection_error.fa}
+                onRetry={review ? () => dispatch(fetchReview(review)) : undefined}
+              />
+            )
+          )}
+        </ScrollView>
+        <Indicator isActive={isFetching} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  card: { margin: 20, padding: 16, borderRadius: 8, backgroundColor: '#F2F5FB' },
+});

@@ -1,0 +1,80 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { listOf } from '../../core/lists/ownedList';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { useRecordOnShow } from '../../core/navigation/recordOnShow';
+import { useOnTopAgain } from '../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { AddTitleBar } from '../../kit/layout/AddTitleBar';
+import { PagedList } from '../../kit/lists/PagedList';
+import { Indicator } from '../../kit/loading/Indicator';
+import { MissingProfile } from '../../kit/profile/MissingProfile';
+import type { AgentProps } from '../actions';
+import { agentOnShow } from '../onShow';
+import { sendAgentReviewsIndexRequest } from '../requests';
+import type { Review } from '../types';
+import { RateInfoComponent } from './RateInfoComponent';
+import { ReviewCardComponent } from './ReviewCardComponent';
+import { REVIEWS_TITLE } from './tables';
+import { ADD_REVIEW, useAddReview } from './useAddReview';
+
+/** All reviews of the agent on show. Whoever opens the page has asked for them already. */
+export default function AgentReviewsListComponent() {
+  const agent = useRecordOnShow(agentOnShow);
+  return agent ? <Reviews key={agent.id} agent={agent} /> : <MissingProfile />;
+}
+
+function Reviews({ agent }: AgentProps) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { of, isLoading, hasFailed, ...page } = useAppSelector((state) => listOf(state.agent.view.reviews, agent.id));
+  const isFetching = useAppSelector((state) => state.agent.view.isFetching);
+  const { add, dialogs } = useAddReview(agent);
+
+  const load = (number?: number) => dispatch(sendAgentReviewsIndexRequest(agent.id, { page: number }));
+  useOnTopAgain(() => {
+    if (of !== agent.id) load();
+  });
+  const drawCard = useCallback((review: Review) => <ReviewCardComponent agent={agent} review={review} />, [agent]);
+
+  return (
+    <>
+      <AddTitleBar
+        titleText={REVIEWS_TITLE}
+        iconName="arrow-left"
+        iconPlace="left"
+        onIconClicked={() => dispatch(createNavigationGoBack())}
+        addLabel={ADD_REVIEW}
+        onAdd={add}
+      />
+      <View style={styles.page}>
+        <PagedList
+          label={REVIEWS_TITLE}
+          page={page}
+          isLoading={isLoading}
+          hasFailed={hasFailed}
+          emptyText="هنوز نظری ثبت نشده است"
+          onLoadPage={load}
+          header={
+            <View style={styles.summary}>
+              <RateInfoComponent agent={agent} />
+            </View>
+          }
+          renderItem={drawCard}
+          gap={12}
+          contentStyle={[styles.rows, { paddingBottom: bottom }]}
+        />
+        {/* For its own pages the list has a loader at its foot. */}
+        <Indicator isActive={isFetching && !isLoading} />
+      </View>
+      {dialogs}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  rows: { paddingHorizontal: 20 },
+  summary: { paddingVertical: 12 },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCall } from '../../core/http/useCall';
+import { useAppSelector } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import { ListChoiceModalComponent } from '../../kit/dialogs/ListChoiceModalComponent';
+import { IconComponent } from '../../kit/pictures/icons';
+import { colors } from '../../kit/theme/colors';
+import type { AgentProps } from '../actions';
+import { canDeleteReview, canEditReview } from '../rights';
+import type { Review } from '../types';
+import { requestDeleteAgentReview } from './requests';
+import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComponent';
+
+interface OptionsButtonProps extends AgentProps {
+  review: Review;
+  /** When the deletion has been sent. */
+  onDelete?: () => void;
+}
+
+/** In the lower left corner of a review, for whoever may edit or delete it. */
+export function OptionsButtonComponent({ agent, review, onDelete }: OptionsButtonProps) {
+  const user = useAppSelector((state) => state.auth.user);
+  const { isRunning, send } = useCall();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [isEditing, setIsEditing] = useState(false);
+
+  const remove = () => {
+    send(requestDeleteAgentReview(review));
+    onDelete?.();
+  };
+  const choices = [
+    { can: canEditReview, text: 'ویرایش نظر', color: colors.dark, fontSize: 13, onPress: () => setIsEditing(true) },
+    { can: canDeleteReview, text: 'حذف نظر', color: '#EE4957', fontSize: 13, onPress: remove },
+  ].filter(({ can }) => can(review, user));
+
+  if (!choices.length) return null;
+  return (
+    <>
+      <Touchable
+        aria-label="گزینه های نظر"
+        disabled={isRunning}
+        style={styles.button}
+        onPress={() => setIsChoosing(true)}
+      >
+        <IconComponent name="menu" size={16} color={colors.dark} />
+      </Touchable>
+      <ListChoiceModalComponent
+        isVisible={isChoosing}
+        title="ویرایش"
+        data={choices}
+        onHide={() => setIsChoosing(false)}
+      />
+      {isEditing && <AddUpdateReviewModalComponent agent={agent} review={review} onClose={() => setIsEditing(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

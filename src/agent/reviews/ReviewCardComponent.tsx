@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createNavigate } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { Touchable } from '../../kit/buttons/Touchable';
+import type { AgentProps } from '../actions';
+import { canDeleteReview } from '../rights';
+import type { Review } from '../types';
+import { BodyComponent } from './BodyComponent';
+import { OptionsButtonComponent } from './OptionsButtonComponent';
+import { sendAgentReviewShowRequest } from './requests';
+
+interface ReviewCardProps extends AgentProps {
+  review: Review;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ReviewCardComponent({ agent, review, style }: ReviewCardProps) {
+  const dispatch = useAppDispatch();
+  const hasOptions = useAppSelector(({ auth }) => canDeleteReview(review, auth.user));
+  const goToSingleReview = () => {
+    dispatch(sendAgentReviewShowRequest(review.agent_id, review.id));
+    dispatch(createNavigate('AgentReviewShow'));
+  };
+  return (
+    <View style={style}>
+      <Touchable activeOpacity={0.8} style={styles.card} onPress={goToSingleReview}>
+        <BodyComponent review={review} lines={3} hasCorner={hasOptions} />
+      </Touchable>
+      <OptionsButtonComponent agent={agent} review={review} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, minHeight: 100, padding: 12, borderRadius: 8, backgroundColor: '#F2F5FB' },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { createNavigateToTab } from '../../core/navigation/actions';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
+import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
+import type { ShownAgent } from '../actions';
+import { canAddReview, useMay } from '../rights';
+import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComponent';
+
+export const ADD_REVIEW = 'افزودن نظر جدید';
+
+/** What a press on "add a review" opens. There is no `add` for a viewer who is not offered it. */
+export function useAddReview(agent: ShownAgent) {
+  const dispatch = useAppDispatch();
+  const isOffered = useMay('review', agent);
+  const canAdd = useAppSelector(({ auth }) => canAddReview(agent, auth.user));
+  const [open, setOpen] = useState<'signIn' | 'onlyOne' | 'wizard' | null>(null);
+  const close = () => setOpen(null);
+
+  const add = () => {
+    if (!canAdd) setOpen('signIn');
+    else setOpen(agent.my_reviews?.length ? 'onlyOne' : 'wizard');
+  };
+  const dialogs = (
+    <>
+      <ConfirmModalComponent
+        isVisible={open === 'signIn'}
+        text="جهت ثبت نظر برای مشاور باید ثبت نام کرده یا به حساب کاربری خود وارد شوید."
+        yesText="ورود یا ثبت نام"
+        noText="انصراف"
+        onPressYes={() => dispatch(createNavigateToTab('Profile'))}
+        onHide={close}
+      />
+      <InfoModalComponent
+        visibility={open === 'onlyOne'}
+        text="شما مجاز به ثبت بیش از یک نظر برای هر مشاور نیستید. قبلا یک نظر برای این مشاور ثبت کرده اید."
+        onHide={close}
+      />
+      {open === 'wizard' && <AddUpdateReviewModalComponent agent={agent} onClose={close} />}
+    </>
+  );
+  return { add: isOffered ? add : undefined, dialogs };
+}

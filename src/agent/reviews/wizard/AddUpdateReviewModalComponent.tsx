@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCall } from '../../../core/http/useCall';
+import { useIsOnTop } from '../../../core/navigation/screen';
+import { BottomActionButtonComponent } from '../../../kit/buttons/BottomActionButtonComponent';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { ModalLayer } from '../../../kit/dialogs/ModalLayer';
+import { Indicator } from '../../../kit/loading/Indicator';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
+import { useIsKeyboardOpen } from '../../../platform/shell/keyboard';
+import type { AgentProps } from '../../actions';
+import { nameOf } from '../../name';
+import type { Review } from '../../types';
+import { type ReviewBody, requestStoreAgentReview, requestUpdateAgentReview } from '../requests';
+import { StepFourComponent } from './StepFourComponent';
+import { StepOneComponent } from './StepOneComponent';
+import { StepThreeComponent } from './StepThreeComponent';
+import { StepTwoComponent } from './StepTwoComponent';
+
+interface ReviewWizardProps extends AgentProps {
+  /** The one to edit; without it a new one is written. */
+  review?: Review;
+  onClose: () => void;
+}
+
+const bodyOf = (review?: Review): ReviewBody => ({
+  provided_service_id: review?.provided_service.id ?? null,
+  rate_of_responsiveness: review?.rate_of_responsiveness ?? 3,
+  rate_of_region_cognition: review?.rate_of_region_cognition ?? 3,
+  rate_of_negotiation_skill: review?.rate_of_negotiation_skill ?? 3,
+  rate_of_law_knowledge: review?.rate_of_law_knowledge ?? 3,
+  description: review?.description ?? null,
+});
+
+const QUESTIONS = 3;
+
+/** Writes or edits a review in three steps, and thanks for it. It is open for as long as it is mounted. */
+export function AddUpdateReviewModalComponent({ agent, review, onClose }: ReviewWizardProps) {
+  const { width } = useScreen();
+  const isOnTop = useIsOnTop();
+  const isTyping = useIsKeyboardOpen();
+  const { isRunning, send } = useCall();
+  const [step, setStep] = useState(1);
+  const [body, setBody] = useState(() => bodyOf(review));
+  const change = (changes: Partial<ReviewBody>) => setBody((earlier) => ({ ...earlier, ...changes }));
+
+  const next = () => setStep(step + 1);
+  const thank = () => setStep(QUESTIONS + 1);
+  const save = () =>
+    send(
+      review
+        ? requestUpdateAgentReview(review.agent_id, review.id, body, thank)
+        : requestStoreAgentReview(agent.id, body, thank),
+    );
+
+  const name = nameOf(agent.user);
+  const heading = `${review ? 'ویرایش ' : 'ثبت '}نظر برای ${name}`;
+  const hasService = body.provided_service_id !== null;
+  const { title, content, ...button } = [
+    {
+      title: `مهارت های ${name} را چگونه ارزیابی می کنید؟`,
+      content: <StepOneComponent rates={body} onChange={change} />,
+      onPress: next,
+    },
+    {
+      title: 'ایشان در چه موردی با شما همکاری کرده است؟',
+      content: (
+        <StepTwoComponent serviceId={body.provided_service_id} onSelect={(id) => change({ provided_service_id: id })} />
+      ),
+      isGrey: !hasService,
+      onPress: hasService ? next : undefined,
+    },
+    {
+      title: `در صورت تمایل در مورد تجربه همکاری خود با ${name} بیشتر توضیح دهید:`,
+      content: <StepThreeComponent comment={body.description} onChange={(description) => change({ description })} />,
+      text: 'ثبت نهایی نظر',
+      isEnable: !isRunning,
+      onPress: save,
+    },
+    { content: <StepFourComponent />, text: 'متوجه شدم', onPress: onClose },
+  ][step - 1];
+
+  return (
+    <ModalLayer
+      // It makes way for a screen that opens above its own, such as that of a lost connection.
+      isOpen={isOnTop}
+      onClose={onClose}
+      label={heading}
+      tintsStatusBar
+      boxStyle={[{ width: width - 70 }, isTyping && styles.aboveKeyboard]}
+    >
+      <View style={styles.header}>
+        {step > 1 && step <= QUESTIONS ? (
+          <Touchable aria-label="بازگشت" disabled={isRunning} style={styles.corner} onPress={() => setStep(step - 1)}>
+            <IconComponent name="arrow-left" size={16} color={colors.dark} />
+          </Touchable>
+        ) : (
+          <View style={styles.corner} />
+        )}
+        <PersianTextMediumComponent role="heading" numberOfLines={2} style={styles.heading}>
+          {heading}
+        </PersianTextMediumComponent>
+        <Touchable aria-label="بستن" style={styles.corner} onPress={onClose}>
+          <IconComponent name="cancel" size={16} color={colors.dark} />
+        </Touchable>
+      </View>
+      <View style={styles.step}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {title && <PersianTextRegularComponent style={styles.title}>{title}</PersianTextRegularComponent>}
+          {content}
+          {step <= QUESTIONS && (
+            <PersianTextRegularComponent style={styles.counter}>{`${step}/${QUESTIONS}`}</PersianTextRegularComponent>
+          )}
+        </ScrollView>
+        <Indicator isActive={isRunning} />
+      </View>
+      <BottomActionButtonComponent {...button} />
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  aboveKeyboard: { marginBottom: 'auto' },
+  header: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: '#E0E6ED' },
+  corner: { width: 44, height: 50, alignItems: 'center', justifyContent: 'center' },
+  heading: { flex: 1, fontSize: 13, textAlign: 'center', color: colors.dark },
+  step: { flexShrink: 1 },
+  title: {
+    marginHorizontal: 20,
+    marginTop: 16,
+    marginBottom: 8,
+    fontSize: 13,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: colors.dark,
+  },
+  counter: { marginVertical: 10, fontSize: 12, textAlign: 'center', color: colors.dark },
+});
