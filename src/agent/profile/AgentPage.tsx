@@ -14,13 +14,25 @@ import { LanguagesComponent } from './sections/LanguagesComponent';
 import { NavigationComponent } from './sections/NavigationComponent';
 import { TagsComponent } from './sections/TagsComponent';
 
+const ReportComponent = () => (
+  <ErrorReportComponent
+    reportType="agents"
+    text="گزارش مشاور"
+    signInText="جهت ثبت گزارش مشکل برای مشاور باید ثبت نام کرده یا به حساب کاربری خود وارد شوید."
+  />
+);
+
 /** An agent as everybody sees them, from an item of a list as well as from the whole record. */
 export function AgentPage({ agent, isTab = false }: AgentProps & { isTab?: boolean }) {
   const isBusy = useAppSelector((state) => state.auth.isFetching || state.agent.view.isFetching);
   const mayCall = useMay('call', agent);
   const mayReport = useMay('report', agent);
   return (
-    <ProfileFrame isBusy={isBusy} callBar={mayCall && <CallBar number={agent.user?.phone_number} />}>
+    <ProfileFrame
+      isBusy={isBusy}
+      report={mayReport && <ReportComponent />}
+      callBar={mayCall && <CallBar number={agent.user?.phone_number} />}
+    >
       <HeaderComponent agent={agent}>
         <NavigationComponent agent={agent} isTab={isTab} />
         <ControlButtonsComponent agent={agent} />
@@ -31,13 +43,6 @@ export function AgentPage({ agent, isTab = false }: AgentProps & { isTab?: boole
       <AdvertisementsComponent agent={agent} />
       <LanguagesComponent agent={agent} />
       <AboutAgentComponent agent={agent} />
-      {mayReport && (
-        <ErrorReportComponent
-          reportType="agents"
-          text="گزارش مشاور"
-          signInText="جهت ثبت گزارش مشکل برای مشاور باید ثبت نام کرده یا به حساب کاربری خود وارد شوید."
-        />
-      )}
     </ProfileFrame>
   );
 }

@@ -26,7 +26,7 @@ export const BodyComponent = ({ review, lines, hasCorner }: BodyProps) => (
       <PersianTextRegularComponent style={styles.date}>{toJalali(review.published_at)}</PersianTextRegularComponent>
     </View>
     <View style={styles.row}>
-      <PersianTextRegularComponent numberOfLines={lines && 1} style={styles.service}>
+      <PersianTextRegularComponent numberOfLines={lines && 2} style={styles.service}>
         {`به من در ${readFromObjectDictionary(review.provided_service.title, ProvidedServiceCatalogue)} کمک کرد`}
       </PersianTextRegularComponent>
       <RatingStarsComponent value={review.overall_rate} />
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 24, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
   name: { flex: 1, fontSize: 13, textAlign: 'right', color: '#2E3440' },
   date: { fontSize: 11, color: colors.dark },
-  service: { flex: 1, fontSize: 11, textAlign: 'right', color: colors.blue },
+  service: { flex: 1, fontSize: 11, lineHeight: 17, textAlign: 'right', color: colors.blue },
   comment: {
     marginTop: 4,
     fontSize: 12,

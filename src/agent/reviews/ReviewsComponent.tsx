@@ -24,7 +24,7 @@ export function ReviewsComponent({ agent }: AgentProps) {
       <CardCarousel
         label={REVIEWS_TITLE}
         items={[...(agent.my_reviews?.slice(0, 1) ?? []), ...(agent.reviews ?? [])]}
-        minHeight={140}
+        minHeight={146}
         renderItem={(review) => <ReviewCardComponent agent={agent} review={review} style={fill} />}
       />
       <LinkButton text="مشاهده همه نظرات" onPress={goToAgentReviewsList} />

@@ -39,7 +39,7 @@ export function ListChoiceModalComponent(props: ListChoiceModalProps) {
           <PillButton
             key={text}
             label={text}
-            width={width - 230}
+            width={Math.max(160, width - 230)}
             color={color}
             fontSize={fontSize}
             onPress={() => {

@@ -9,18 +9,21 @@ interface ProfileFrameProps {
   isBusy: boolean;
   /** Stays at the foot while the page scrolls. */
   callBar?: ReactNode;
+  /** The last thing on the page. It brings its own room for the call bar. */
+  report?: ReactNode;
   /** The header and the sections, from the top. */
   children: ReactNode;
 }
 
 /** The page of an agent or an agency. */
-export function ProfileFrame({ isBusy, callBar, children }: ProfileFrameProps) {
-  const { top } = useSafeAreaInsets();
+export function ProfileFrame({ isBusy, callBar, report, children }: ProfileFrameProps) {
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <StatusBarLook content="light" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
         {children}
+        {report || <View style={{ height: callBar ? 50 : 5 }} />}
       </ScrollView>
       {callBar}
       {/* The page scrolls behind the clock, which is white for the header: white cards would hide it. */}
@@ -32,6 +35,5 @@ export function ProfileFrame({ isBusy, callBar, children }: ProfileFrameProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F4F6F9' },
-  content: { paddingBottom: 20 },
   clock: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: '#495166', pointerEvents: 'none' },
 });

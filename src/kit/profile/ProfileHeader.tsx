@@ -69,8 +69,8 @@ export function ProfileHeader(props: ProfileHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // Room for the button in the middle, which reaches over the card's edge.
-  header: { paddingBottom: 8, backgroundColor: colors.white },
+  // Room for the button in the middle, which reaches over the card's edge and casts its shadow on what follows.
+  header: { zIndex: 1, paddingBottom: 8, backgroundColor: colors.white },
   card: { paddingBottom: 44, alignItems: 'center', justifyContent: 'center', gap: 4, backgroundColor: '#495166' },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.07 },
   // A little lower, or a hairline of the card shows below it.
