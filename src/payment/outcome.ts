@@ -1,6 +1,8 @@
 import { fetchUserDataRequest } from '../account/requests';
 import { refreshShown } from '../advertisement/profile/requests';
+import { refreshShownAgency } from '../agency/requests';
 import type { Thunk } from '../core/store/store';
+import { refreshRequest } from '../request/refresh';
 import { invoiceChecked } from './actions';
 import { indexUserInvoicesAction } from './history/requests';
 import type { Invoice } from './types';
@@ -8,6 +10,8 @@ import type { Invoice } from './types';
 /** An agent is not among them: the user's own comes with the user. */
 const refreshRecord: Partial<Record<Invoice['upgradeable_type'], (id: number) => Thunk<unknown>>> = {
   advertisement: refreshShown,
+  agencies: refreshShownAgency,
+  requests: refreshRequest,
 };
 
 /** Fetches the user even if that was done a moment ago: the balance has changed since. */

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { isOneOf } from '../../core/store/actions';
 import { busyFlag, failedFlag } from '../../core/store/busy';
-import { indexRequestsTypes } from '../actions';
+import { indexRequestsTypes, requestRefreshed } from '../actions';
 import type { BuyerRequest } from '../types';
 import { deleteRequestTypes, pauseRequestTypes as pause, unPauseRequestTypes as unPause } from './actions';
 
@@ -12,7 +12,7 @@ const requests = createReducer<StoredPage<BuyerRequest>>({ data: [] }, (on) => {
     .addCase(deleteRequestTypes.success, (list, { data }) => {
       list.data = list.data.filter(({ id }) => id !== data);
     })
-    .addMatcher(isOneOf(pause.success, unPause.success), (list, { data }) => {
+    .addMatcher(isOneOf(pause.success, unPause.success, requestRefreshed), (list, { data }) => {
       list.data = list.data.map((request) => (request.id === data.id ? data : request));
     });
 });

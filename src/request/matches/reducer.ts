@@ -2,6 +2,7 @@ import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import type { AgentItem } from '../../agent/types';
 import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { busyFlag, failedFlag } from '../../core/store/busy';
+import { requestRefreshed } from '../actions';
 import { lastCall } from '../lastCall';
 import type { BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
 import {
@@ -19,6 +20,7 @@ const view_request = createReducer(null as BuyerRequest | null, (on) => {
   // Another request's record must not outlive a failure of this one.
   on.addCase(viewRequestTypes.request, (stored, { question }) => (stored?.id === question ? stored : null));
   on.addCase(viewRequestTypes.success, (_, { data }) => data);
+  on.addCase(requestRefreshed, (stored, { data }) => (stored?.id === data.id ? data : stored));
 });
 
 const index_advertisements = createReducer<StoredPage<MatchedAdvertisement>>(noRows, (on) => {

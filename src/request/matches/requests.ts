@@ -26,7 +26,7 @@ export const requestStatistic = (requestId: number) =>
   });
 
 export const loadMatches =
-  (question: MatchesQuestion): Thunk<Promise<unknown>> =>
+  (question: MatchesQuestion, { isQuiet = false } = {}): Thunk<Promise<unknown>> =>
   (dispatch) => {
     const { requestId, matchType, status, page } = question;
     dispatch(createChangeIndexAdvertisementStatus(status));
@@ -38,6 +38,7 @@ export const loadMatches =
         types: indexAdvertisementsTypes,
         about: { question },
         signal: signalOfMatches(),
+        isQuiet,
       }),
     );
   };
