@@ -1,0 +1,343 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { shownAdvertisement } from '../advertisement/reducer';
+import { advertisementShowRequest } from '../advertisement/requests';
+import { requestFetchAgency } from '../agency/requests';
+import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
+import * as screenSize from '../kit/theme/screen';
+import { reportEvent } from '../platform/notifications/usage';
+import { indexRequest } from '../request/list/requests';
+import { indexAdvertisements, requestStatistic } from '../request/matches/requests';
+import { notJson, refusal } from '../testing/faults';
+import { press, renderStack } from '../testing/screens';
+import { type Session, signIn } from '../testing/session';
+import { paymentNavigateByType } from './actions';
+import type { Subject } from './types';
+
+vi.mock('../platform/notifications/usage');
+
+let app: Session;
+/** The windows that the app has opened beside itself. */
+let pages: { address: string; closed: boolean }[];
+let isBlocking: boolean;
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.mocked(reportEvent).mockReset();
+  // A shelf draws the cards that are near the screen, and jsdom's has no width.
+  vi.spyOn(screenSize, 'useScreen').mockReturnValue({ width: 390, height: 844 });
+  pages = [];
+  isBlocking = false;
+  vi.stubGlobal('open', (address: string) => {
+    if (isBlocking) return null;
+    const page = {
+      address,
+      closed: false,
+      close: () => Object.assign(page, { closed: true }),
+      location: { replace: (to: string) => Object.assign(page, { address: to }) },
+    };
+    pages.push(page);
+    return page;
+  });
+});
+afterEach(() => vi.unstubAllGlobals());
+
+const FREE_HOME = 503;
+const PAY = 'پرداخت';
+const state = () => app.store.getState();
+const see = (text: string | RegExp) => screen.findByText(text);
+const idle = () => waitFor(() => expect(state().payment.isFetching).toBe(false));
+const openPages = () => pages.filter(({ closed }) => !closed);
+const openShelf = (subject: Subject, id: number) =>
+  act(() => app.store.dispatch(paymentNavigateByType(subject, id, 'Packages')));
+const goBack = () => act(() => void app.store.dispatch(createNavigationGoBack()));
+const buttonOf = async (card: string) => within(await screen.findByRole('group', { name: card })).getByRole('button');
+
+async function start(account: number) {
+  app = await signIn(account, { isFresh: true });
+  renderStack(app.store);
+}
+
+async function choose(card: string) {
+  await userEvent.click(await buttonOf(card));
+  await screen.findByRole('button', { name: PAY });
+}
+
+async function invoiceOfHome() {
+  await start(3);
+  await act(() => app.store.dispatch(advertisementShowRequest(FREE_HOME, false)));
+  openShelf('advertisement', FREE_HOME);
+  await choose('آگهی ویژه');
+}
+
+async function invoiceOfAgent() {
+  await start(5);
+  openShelf('agent', state().auth.user!.agent!.id);
+  await choose('مشاور ویژه');
+}
+
+async function applyCode(code: string) {
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: code } });
+  await press('ثبت');
+  await idle();
+}
+
+async function answerGateway(result: 'success' | 'fail') {
+  await waitFor(() => expect(pages.at(-1)?.address).toMatch(/\/gateway\/pay\/\d+$/));
+  await app.server.app.request(pages.at(-1)!.address, { method: 'POST', body: new URLSearchParams({ result }) });
+}
+
+function comeBack() {
+  fireEvent.blur(window);
+  fireEvent.focus(window);
+}
+
+describe('paying on the gateway', () => {
+  it('upgrades a home, which the shelf then no longer sells', async () => {
+    await invoiceOfHome();
+    await applyCode('VARNO20');
+    await see('مبلغ 24,000 تومان از فاکتور شما کسر گردید');
+    await see('105,600 تومان');
+    await press(PAY);
+    await answerGateway('success');
+    expect(reportEvent).toHaveBeenCalledWith('upgrade_advertisement', { id: FREE_HOME });
+    comeBack();
+    await see('پرداخت شد');
+    expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+    await waitFor(() => expect(shownAdvertisement(state())?.package_title).toBe('Pro'));
+    goBack();
+    expect((await buttonOf('آگهی ویژه')).textContent).toBe('بسته فعلی');
+  });
+
+  it("upgrades the user's agent for the chosen period, also after the invoice was left", async () => {
+    await invoiceOfAgent();
+    await press('افزایش مدت');
+    await see('10٪ تخفیف اشتراک 3 ماهه');
+    await idle();
+    await press(PAY);
+    await answerGateway('success');
+    goBack();
+    comeBack();
+    await waitFor(() => expect(state().auth.user?.agent?.package_title).toBe('Pro'));
+    expect(state().auth.userInvoices.invoices?.data[0].invoiceable?.duration).toBe(90);
+  });
+
+  it('reserves the window at the press, sends once, and closes it after a refusal', async () => {
+    await invoiceOfHome();
+    const release = app.server.hold(/create-for-invoice/);
+    app.server.fail(/create-for-invoice/, refusal(500));
+    const pay = screen.getByRole('button', { name: PAY });
+    fireEvent.click(pay);
+    fireEvent.click(pay);
+    expect(openPages()).toHaveLength(1);
+    release();
+    await press('متوجه شدم');
+    expect(app.server.sent(/create-for-invoice/)).toHaveLength(1);
+    expect(openPages()).toEqual([]);
+    expect(app.screens()).toContain('AgentInvoice');
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
+  it('offers a page that did not open again, for the same transaction', async () => {
+    await invoiceOfHome();
+    isBlocking = true;
+    await press(PAY);
+    await see(/صفحه پرداخت باز نشد/);
+    await press('تلاش مجدد');
+    await waitFor(() => expect(state().payment.unopenedTransactionId).not.toBeNull());
+    isBlocking = false;
+    await press('تلاش مجدد');
+    await answerGateway('success');
+    expect(app.server.sent(/create-for-invoice/)).toHaveLength(1);
+  });
+
+  it('opens the page after a lost connection, whatever the reporting service does', async () => {
+    await invoiceOfHome();
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    vi.mocked(reportEvent).mockImplementation(() => {
+      throw new Error('down');
+    });
+    app.server.fail(/create-for-invoice/, 'offline', 1);
+    await press(PAY);
+    await press('تلاش مجدد');
+    await answerGateway('success');
+    comeBack();
+    await see('پرداخت شد');
+  });
+
+  it('learns at a second press that the invoice is paid, when the return went unnoticed', async () => {
+    await invoiceOfHome();
+    await press(PAY);
+    await answerGateway('success');
+    await press(PAY);
+    await see('پرداخت شد');
+    expect(openPages()).toHaveLength(1);
+  });
+
+  it('opens no page for somebody who has left the invoice', async () => {
+    await invoiceOfHome();
+    const release = app.server.hold(/create-for-invoice/);
+    await press(PAY);
+    goBack();
+    release();
+    await idle();
+    expect(openPages()).toEqual([]);
+  });
+});
+
+describe('paying at once', () => {
+  it('upgrades a request from the balance', async () => {
+    await start(2);
+    for (const call of [indexRequest(), requestStatistic(1), indexAdvertisements(1, 'TYPE_EXACT_MATCH')]) {
+      await act(() => app.store.dispatch(call));
+    }
+    openShelf('request', 1);
+    await choose('ویژه');
+    await see('درخواست ویژه 30 روزه');
+    await press(/استفاده از اعتبار من/, 'checkbox');
+    await screen.findByRole('checkbox', { checked: true });
+    await press(PAY);
+    await waitFor(() => expect(state().auth.user?.balance).toBe(48_000_000 - 990_000));
+    await waitFor(() => expect(state().request.view.view_request?.match_advertisement_limit).toBe(-1));
+    expect(state().request.view.requests.data.find(({ id }) => id === 1)?.match_advertisement_limit).toBe(-1);
+    expect(app.server.sent(/advertisements\/TYPE_/)).toHaveLength(2);
+    expect(app.screens()).toEqual(['Home']);
+    expect(pages).toEqual([]);
+  });
+
+  it('upgrades an agency with a code that covers the price', async () => {
+    await start(8);
+    await act(() => app.store.dispatch(requestFetchAgency(1)));
+    openShelf('agency', 1);
+    await choose('آژانس ویژه');
+    expect(screen.queryByText(/تخفیف عضویت در آژانس/)).toBeNull();
+    await applyCode('HAMRAH100');
+    await press(PAY);
+    await waitFor(() => expect(state().agency.view.agency?.package_title).toBe('Pro'));
+  });
+});
+
+describe('the invoice', () => {
+  it.each([refusal(500), refusal(422), notJson])(
+    'steps back after a failed change of the period: %j',
+    async (reply) => {
+      await invoiceOfAgent();
+      app.server.fail(/^PUT/, reply);
+      await press('افزایش مدت');
+      await press('متوجه شدم');
+      await see('عضویت حرفه ای 1 ماهه');
+      await screen.findByRole('button', { name: PAY });
+      expect(screen.queryByRole('alert')).toBeNull();
+    },
+  );
+
+  it('takes the step after all when the connection is back', async () => {
+    await invoiceOfAgent();
+    app.server.fail(/^PUT/, 'offline', 1);
+    await press('افزایش مدت');
+    await press('تلاش مجدد');
+    await see('عضویت حرفه ای 3 ماهه');
+    expect(state().payment.invoice?.invoiceable?.duration).toBe(90);
+  });
+
+  it('is not paid while a change that got no answer may have arrived', async () => {
+    await invoiceOfAgent();
+    const { id, upgradeable_id } = state().payment.invoice!;
+    const call = await app.server.signIn(5);
+    await call('PUT', `/api/user/agent/${upgradeable_id}/invoice/${id}`, { package_id: 23 });
+    app.server.fail(/^PUT/, refusal(504));
+    app.server.fail('/api/user/invoice', refusal(504), 1);
+    await press('افزایش مدت');
+    await press('متوجه شدم');
+    expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+    await press('بروزرسانی فاکتور');
+    await see('عضویت حرفه ای 3 ماهه');
+    await screen.findByRole('button', { name: PAY });
+  });
+
+  it('stays within the periods of its tier, and the next one starts afresh', async () => {
+    await invoiceOfAgent();
+    for (const step of ['کاهش مدت', 'افزایش مدت', 'افزایش مدت', 'افزایش مدت']) {
+      await press(step);
+      await idle();
+    }
+    await see('6 ماه');
+    expect(app.server.sent(/^PUT/)).toHaveLength(2);
+    await applyCode('VARNO20');
+
+    goBack();
+    app.server.fail(/^POST.*invoice$/, refusal(500), 1);
+    const release = app.server.hold(/^POST.*invoice$/);
+    await userEvent.click(await buttonOf('مشاور طلایی'));
+    expect(screen.queryByText('مبلغ قابل پرداخت')).toBeNull();
+    release();
+    await press('متوجه شدم');
+    await press('تلاش مجدد');
+    await see('عضویت طلایی 1 ماهه');
+    expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
+  });
+
+  it('tells a wrong code from a failed request, keeps what was typed, and takes a code off', async () => {
+    await invoiceOfHome();
+    await applyCode('WRONG');
+    await press('متوجه شدم');
+    await see('کد تخفیف وارد شده معتبر نمی باشد');
+    app.server.fail(/discount$/, refusal(500), 1);
+    await applyCode('VARNO20');
+    await press('متوجه شدم');
+    await see('کد هدیه را بررسی کنید');
+    await press('ثبت');
+    await press('لغو');
+    await screen.findByRole('button', { name: 'ثبت' });
+    expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
+  it('is left at a 401', async () => {
+    await invoiceOfHome();
+    app.server.fail(/discount$/, refusal(401));
+    await applyCode('VARNO20');
+    expect(app.screens()).toEqual(['Home']);
+  });
+
+  it('makes way for its own shelf when another purchase was opened above it', async () => {
+    await invoiceOfHome();
+    openShelf('advertisement', 501);
+    await choose('آگهی ویژه');
+    goBack();
+    goBack();
+    await choose('آگهی طلایی');
+    expect(state().payment.invoice?.upgradeable_id).toBe(FREE_HOME);
+  });
+});
+
+it('a shelf that failed shows no cards of the one before, and tries again', async () => {
+  await invoiceOfAgent();
+  goBack();
+  goBack();
+  app.server.fail(/packages$/, { body: {} }, 1);
+  openShelf('request', 1);
+  await press('متوجه شدم');
+  expect(screen.queryByRole('group')).toBeNull();
+  await press('تلاش مجدد');
+  expect((await buttonOf('پایه')).textContent).toBe('پیش فرض');
+});
+
+it('a top-up is typed in whole toman, sent in rial, and shows in the balance', async () => {
+  await start(3);
+  act(() => void app.store.dispatch(createNavigate('RechargeBalance')));
+  const field = await screen.findByRole<HTMLInputElement>('textbox');
+  await userEvent.type(field, '۹۹۹');
+  fireEvent.click(screen.getByRole('button', { name: /^مبلغ شارژ/ }));
+  fireEvent.change(field, { target: { value: '1000.5' } });
+  expect(field.value).toBe('999');
+  await userEvent.clear(field);
+  await userEvent.type(field, '۱۰00');
+  expect(field.value).toBe('1,000');
+  await press(PAY);
+  await answerGateway('success');
+  expect(app.server.sent(/create-for-user/).map(({ body }) => body)).toEqual([{ amount: 10_000 }]);
+  comeBack();
+  await see('1,000 تومان');
+});
