@@ -99,7 +99,7 @@ describe('strips', () => {
     const { record } = open(SALE, FLAT);
     expect(marked('طبقه').textContent).toBe('-');
     tap('همکف');
-    for (const entry of ['3', '7', '+10']) choose('تعداد اتاق خواب', entry);
+    for (let step = 0; step < 11; step++) fireEvent.keyDown(box('تعداد اتاق خواب'), { key: 'ArrowRight' });
     choose('تعداد دانگ قابل فروش', '5.5');
     expect(record().residential).toMatchObject({ floor_number: 0, number_of_bedrooms: 10 });
     expect(record().sale.ownership_percentage).toBe(5.5);
