@@ -43,9 +43,10 @@ export default function AgentRequestListComponent() {
   const deck = useDeck({ list, call: listCall, load: loadAgentRequests, mayLoadMore: hasMore && !isLimited });
   const pivot = deck.inView?.pivot;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list fetched before an upgrade ends at the old limit
   useEffect(() => {
     dispatch(indexAgentRequests({ page: null }));
-  }, [dispatch]);
+  }, [dispatch, isLimited]);
 
   const mark = (status: AgentMark) => {
     if (pivot) dispatch((status ? markRequests[status] : removeAgentRequestStatus)(pivot.request_id));
