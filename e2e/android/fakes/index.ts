@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Runtime } from '../runtime/runtime';
 import { animated } from './animated';
+import { camera, viewShot } from './camera';
 import { aes } from './crypto';
 import { application, asset, clipboard, constants, fontLoader, secureStore, splashScreen } from './expo';
 import { type Fake, SharedObject, strict, subscribe } from './fake';
@@ -11,6 +12,7 @@ import { mapModules } from './map';
 import { imageManipulator, imagePicker } from './pictures';
 import { push } from './push';
 import { reactNativeModules } from './reactNative';
+import { sensorModules } from './sensors';
 import { video } from './video';
 
 /** By their native names. Null is a module that a library asks for, and that the app can do without. */
@@ -20,12 +22,15 @@ const turboModules: Modules = {
   ...reactNativeModules,
   ...mapModules,
   NativeAnimatedModule: animated,
+  RNViewShot: viewShot,
   OneSignal: push,
 };
 
 const expoModules: Modules = {
+  ...sensorModules,
   ExpoApplication: application,
   ExpoAsset: asset,
+  ExpoCamera: camera,
   ExpoClipboard: clipboard,
   ExpoCrypto: () => ({}),
   ExpoCryptoAES: aes,
@@ -48,6 +53,7 @@ const expoModules: Modules = {
 
 /** The views of Expo's modules, with the props that tests read and the events that they send. */
 const expoViews: Record<string, { props?: string[]; events?: string[] }> = {
+  ExpoCamera: { events: ['MountError'] },
   ExpoLinearGradient: {},
   ExpoVideo: {},
 };

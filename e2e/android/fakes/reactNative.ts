@@ -57,6 +57,11 @@ export const reactNativeModules: Record<string, Fake | null> = {
   NativeMicrotasksCxx: () => ({ queueMicrotask }),
   // Each flag keeps the value that it has in JavaScript.
   NativeReactNativeFeatureFlagsCxx: () => new Proxy({}, { has: () => true }),
+  PermissionsAndroid: ({ device }) => ({
+    shouldShowRequestPermissionRationale: async () => false,
+    requestPermission: async (name: string) =>
+      name === 'android.permission.CAMERA' && device.allows.camera ? 'granted' : 'denied',
+  }),
   PlatformConstants: () => constants({ Version: 35, reactNativeVersion: { major: 0, minor: 85, patch: 3 } }),
   RNCSafeAreaContext: () =>
     constants({

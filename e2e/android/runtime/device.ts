@@ -13,6 +13,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     keystore: new Map<string, string>(),
     /** How the user answers when the app asks for a permission. */
     allows: { location: true, camera: true, notifications: true },
+    sensors: ['accelerometer', 'gyroscope', 'magnetometer'],
     position: { ...phone.geolocation! },
     /** The picture files that the user picks in the gallery; the first is also what the camera takes. */
     pictures: [] as string[],
