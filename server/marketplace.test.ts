@@ -385,6 +385,38 @@ describe('buyers and agents', () => {
     expect(cut.total).toBeGreaterThanOrEqual(12);
   });
 
+  type Fits = (home: StoredAdvertisement) => unknown;
+  it.each<[string, object, Fits]>([
+    [
+      'PURCHASE',
+      { floor_number_set: [2, 5] },
+      ({ estate }) => ![-1, 0, 1, 3, 4].includes(estate.residential!.floor_number!),
+    ],
+    ['PURCHASE', { number_of_units_per_floor: 3 }, ({ estate }) => estate.residential!.number_of_units_per_floor! >= 3],
+    ['PURCHASE', { has_loan: true, is_furnished: false }, ({ sale }) => sale!.has_loan],
+    ['PURCHASE', { is_swappable: true }, ({ sale }) => sale!.is_swappable],
+    ['PURCHASE', { document_type_ids: [1] }, ({ estate }) => estate.document_type?.id === 1],
+    ['RENT', { is_furnished: true }, ({ rent }) => rent!.is_furnished],
+    ['RENT', { allowed_pet_ids: [3] }, ({ allowed_pets }) => allowed_pets.some(({ id }) => id === 3)],
+  ])('a %s request for %j finds only such homes', async (type, wishes, fits) => {
+    const ask = await signIn(4);
+    const { body } = await ask('POST', '/api/request', { type, estate_type_ids: [1], region_ids: [812], ...wishes });
+    const homes = state.requests
+      .get(body.id)!
+      .matches.map((match) => state.advertisements.get(match.advertisement_id)!);
+    expect(homes).not.toEqual([]);
+    expect(homes.filter((home) => !fits(home))).toEqual([]);
+  });
+
+  it('a match counts as opened once its own buyer has fetched the home', async () => {
+    const match = state.requests.get(1)!.matches.find(({ is_profile_viewed }) => !is_profile_viewed)!;
+    const path = `/api/advertisement/${match.advertisement_id}`;
+    await (await signIn(3))('GET', path);
+    expect(match.is_profile_viewed).toBe(0);
+    await (await signIn(2))('GET', path);
+    expect(match.is_profile_viewed).toBe(1);
+  });
+
   it('an agent with a limited membership sees one page of all requests', async () => {
     const { body } = await (await signIn(5))('GET', '/api/user/agent/1/request');
     expect(body.total).toBeGreaterThan(body.data.length);

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -69,3 +69,9 @@ export const renderStack = (store: Store, home: ReactNode = null) =>
 /** Presses the control with this name, once it is there. */
 export const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
+
+/** Turns the right-to-left carousel with this name on by so many cards, once it is there. */
+export async function swipe(name: string, cards = 1) {
+  const carousel = await screen.findByRole('group', { name });
+  for (let card = 0; card < cards; card++) fireEvent.keyDown(carousel, { key: 'ArrowLeft' });
+}

@@ -41,6 +41,7 @@ export function CardDeck<Item extends { id: number }>(props: CardDeckProps<Item>
       <View style={[styles.cards, { maxHeight: width * 1.0733 }]}>
         {hasCards ? (
           <Carousel
+            key={deck.edition}
             label={props.label}
             items={slides}
             keyOf={keyOf}

@@ -3,7 +3,7 @@ import { PillButton } from '../../kit/buttons/PillButton';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { CardFrame } from '../card/CardFrame';
-import { type Gradient, purple } from '../card/looks';
+import { type Gradient, purple, purpleToBlue } from '../card/looks';
 
 interface NoticeCardProps {
   gradient?: Gradient;
@@ -21,7 +21,7 @@ export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption,
   <CardFrame
     gradient={gradient}
     top={
-      <View style={styles.top}>
+      <View style={[styles.top, gradient === purpleToBlue && styles.rim]}>
         {picture ? (
           <Image source={picture} resizeMode="contain" style={styles.picture} />
         ) : (
@@ -42,6 +42,8 @@ export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption,
 
 const styles = StyleSheet.create({
   top: { flex: 1, padding: 14, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  // These colours are also those of the cover behind the card.
+  rim: { borderWidth: 1.5, borderColor: colors.white, borderRadius: 8 },
   picture: { flexShrink: 1, width: 120, height: 100 },
   text: { fontSize: 12, lineHeight: 22, textAlign: 'center', color: colors.dark },
   white: { color: colors.white },

@@ -13,6 +13,8 @@ interface DeckOptions<Item, Question> {
 
 export interface Deck<Item> {
   list: StoredPage<Item>;
+  /** Goes up with every first page. */
+  edition: number;
   activeSlide: number;
   setActiveSlide: (index: number) => void;
   /** None on a locked card, or in an empty list. */
@@ -31,10 +33,14 @@ export function useDeck<Item, Question extends { page?: number | null }>({
   const dispatch = useAppDispatch();
   const { question, isRunning, hasFailed } = call;
   const [activeSlide, setActiveSlide] = useState(0);
+  const [edition, setEdition] = useState(0);
   const [seenCall, setSeenCall] = useState(call);
   if (seenCall !== call) {
     setSeenCall(call);
-    if (!isRunning && !hasFailed && (question?.page ?? 1) === 1) setActiveSlide(0);
+    if (!isRunning && !hasFailed && (question?.page ?? 1) === 1) {
+      setActiveSlide(0);
+      setEdition(edition + 1);
+    }
   }
 
   const page = nextPage(list);
@@ -51,6 +57,7 @@ export function useDeck<Item, Question extends { page?: number | null }>({
 
   return {
     list,
+    edition,
     activeSlide,
     setActiveSlide,
     inView: list.data[activeSlide],

@@ -51,6 +51,6 @@ export const AdvertisementCard = memo(({ item }: { item: MatchedAdvertisement })
 const styles = StyleSheet.create({
   card: { flex: 1 },
   prices: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  price: { flexShrink: 1, fontSize: 13, lineHeight: 22, textAlign: 'right', color: '#2E3440' },
+  price: { flexShrink: 1, fontSize: 12, lineHeight: 22, textAlign: 'right', color: '#2E3440' },
   perMetre: { fontSize: 11, color: colors.dark },
 });

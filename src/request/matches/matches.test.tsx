@@ -1,0 +1,118 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { createNavigate } from '../../core/navigation/actions';
+import { press, renderStack, swipe } from '../../testing/screens';
+import { signIn } from '../../testing/session';
+import { findMatchType } from './matchTypes';
+import { requestStatistic, updateRequestStatusAction } from './requests';
+
+afterEach(() => vi.unstubAllGlobals());
+
+const DECK = 'آگهی های یافت شده';
+const MATCHES = /^GET \/api\/request\/1\/advertisements/;
+const empty = { text: '' };
+
+/** The buyer's request whose package shows five homes of a type; the first `liked` of all its homes are liked. */
+async function openStatistics(liked = 0) {
+  const session = await signIn(2);
+  const { store, server } = session;
+  for (const [place, match] of server.state.requests.get(1)!.matches.entries()) {
+    match.status = place < liked ? 'STATUS_INTERESTED' : null;
+  }
+  store.dispatch(createNavigate('RequestStatistics'));
+  await store.dispatch(requestStatistic(1));
+  renderStack(store);
+  return { ...session, view: () => store.getState().request.view };
+}
+
+describe('the homes of a match type', () => {
+  it('are judged, which the statistics count; a second press takes the mark back', async () => {
+    const { server } = await openStatistics();
+    await press(/کاملا مطابق/);
+    await press('می پسندم', 'checkbox');
+    await screen.findByLabelText('1 آگهی پسندیده');
+    await press('می پسندم', 'checkbox');
+    await screen.findByLabelText('0 آگهی پسندیده');
+    expect(server.sent(/^PUT/).map(({ body }) => body)).toEqual([
+      { status: 'STATUS_INTERESTED', type: 'TYPE_EXACT_MATCH' },
+      { status: 'STATUS_MAYBE', type: 'TYPE_EXACT_MATCH' },
+    ]);
+  });
+
+  it('end with a locked card where the package withholds some', async () => {
+    const { store } = await openStatistics();
+    await press(/با صرف نظر از استخر/);
+    await swipe(DECK, 5);
+    await screen.findByText('6/12');
+    screen.getByText(/^7 آگهی دیگر/);
+    await press('ارتقا درخواست');
+    expect(store.getState().payment).toMatchObject({ payment_type: 'request', upgrading_id: 1 });
+  });
+
+  it('are narrowed to a mark, and all there again from the first card on', async () => {
+    const { server } = await openStatistics();
+    await press(/کاملا مطابق/);
+    await swipe(DECK, 3);
+    await press('فقط نپسندیده ها', 'checkbox');
+    await screen.findByText('متاسفانه هنوز آگهی در این دسته بندی یافت نشده است!');
+    await press('فقط نپسندیده ها', 'checkbox');
+    await screen.findByText(/^1\/\d+$/);
+    expect(server.sent(MATCHES).map(({ query }) => query)).toEqual(['?page=1', '?status=STATUS_NOT_INTERESTED', '']);
+  });
+
+  it('say that they failed, not that there are none', async () => {
+    const { server } = await openStatistics();
+    server.fail(MATCHES, empty, 1);
+    await press(/کاملا مطابق/);
+    await press('تلاش مجدد');
+    await screen.findByText(/^1\/\d+$/);
+  });
+});
+
+it('all liked homes are titled by the one in view, and page from their own address', async () => {
+  const { server, view } = await openStatistics(25);
+  await press('25 آگهی پسندیده');
+  await swipe(DECK, 19);
+  await waitFor(() => expect(view().index_advertisements.data).toHaveLength(25));
+  await screen.findByText('20/25');
+  screen.getByRole('heading', { name: findMatchType(view().index_advertisements.data[19].pivot.type)!.title });
+  expect(server.sent(MATCHES).at(-1)).toMatchObject({
+    call: 'GET /api/request/1/advertisements/status/STATUS_INTERESTED',
+    query: '?page=2',
+  });
+});
+
+describe('the statistics', () => {
+  it('of the request before are gone when the next cannot be fetched', async () => {
+    const { store, server, view } = await openStatistics();
+    await screen.findByText('ویرایش');
+    server.fail('GET /api/request/2', empty, 1);
+    await act(() => store.dispatch(requestStatistic(2)));
+    expect(screen.queryByText('ویرایش')).toBeNull();
+    await press('تلاش مجدد');
+    await waitFor(() => expect(view().view_request?.id).toBe(2));
+  });
+
+  it('are not replaced after a late mark in another request', async () => {
+    const { store, server } = await openStatistics();
+    const { advertisement_id, type } = server.state.requests.get(1)!.matches[0];
+    const release = server.hold(/^PUT/);
+    await act(async () => {
+      const marking = store.dispatch(updateRequestStatusAction(1, advertisement_id, { status: 'STATUS_MAYBE', type }));
+      await store.dispatch(requestStatistic(2));
+      release();
+      await marking;
+    });
+    expect(server.sent('GET /api/request/1')).toHaveLength(1);
+  });
+});
+
+it('the agents under a tab are those of that tab, however late the other answers', async () => {
+  const { server } = await openStatistics();
+  const release = server.hold(/agents$/);
+  await press('مشاهده مشاورین');
+  await press('نشان کرده اند', 'tab');
+  release();
+  expect(await screen.findAllByText(/^\d+ آگهی$/)).toHaveLength(4);
+  expect(server.sent(/agents$/).map(({ query }) => query)).toEqual(['?is_liked=&page=1', '?is_liked=true&page=1']);
+});
