@@ -10,7 +10,7 @@ import { useScreen } from '../../kit/theme/screen';
 import { purpleToBlue } from '../card/looks';
 import { Slope } from '../card/Slope';
 import { CardDeck } from '../deck/CardDeck';
-import { MarkButtons } from '../deck/MarkButtons';
+import { LikeAndDisLikeButtonsComponent } from '../deck/LikeAndDisLikeButtonsComponent';
 import { useDeck } from '../deck/useDeck';
 import type { BuyerStatus, MatchType } from '../types';
 import { AdvertisementCard } from './AdvertisementCard';
@@ -76,7 +76,7 @@ export default function RequestAdvertisements() {
           question && hiddenCount > 0 && <SampleCardComponent lock={{ requestId: question.requestId, hiddenCount }} />
         }
       />
-      <MarkButtons<BuyerStatus>
+      <LikeAndDisLikeButtonsComponent<BuyerStatus>
         statuses={statuses}
         pivot={home?.pivot}
         filter={question?.matchType ? question.status : null}

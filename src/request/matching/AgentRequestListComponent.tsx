@@ -6,7 +6,7 @@ import { Indicator } from '../../kit/loading/Indicator';
 import { curve } from '../../kit/pictures/drawings';
 import { useScreen } from '../../kit/theme/screen';
 import { CardDeck } from '../deck/CardDeck';
-import { MarkButtons } from '../deck/MarkButtons';
+import { LikeAndDisLikeButtonsComponent } from '../deck/LikeAndDisLikeButtonsComponent';
 import { useDeck } from '../deck/useDeck';
 import { type AgentMark, setRequestStatusFilterAction } from './actions';
 import { HeaderComponent } from './HeaderComponent';
@@ -70,7 +70,7 @@ export default function AgentRequestListComponent() {
         placeholder={<SampleCardComponent is_fetching={isWaiting} />}
         lockedCard={isLimited && hasMore && <SampleCardComponent is_locked_item total_requests={list.total} />}
       />
-      <MarkButtons
+      <LikeAndDisLikeButtonsComponent
         statuses={statuses}
         pivot={pivot}
         filter={filter.status}

@@ -39,7 +39,7 @@ interface MarkButtonsProps<Status> {
 }
 
 /** Likes or rejects the card in view; at the two sides, narrows the list to the cards with one of the marks. */
-export function MarkButtons<Status extends string>(props: MarkButtonsProps<Status>) {
+export function LikeAndDisLikeButtonsComponent<Status extends string>(props: MarkButtonsProps<Status>) {
   const { statuses, pivot, filter, isLoading, isMarking, onMark, onFilter } = props;
   const [hasHadCard, setHasHadCard] = useState(false);
   if (pivot && !hasHadCard) setHasHadCard(true);
