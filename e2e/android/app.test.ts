@@ -57,3 +57,27 @@ test.each(['انتخاب عکس از گالری', 'گرفتن عکس'])('a pictu
     phone.server.state.accounts.get(2)!.display_picture_path?.startsWith('uploads/'),
   );
 });
+
+test("a home is shared and its owner is called through the phone's own apps", async () => {
+  const phone = await startPhone();
+  const { id } = liveHome(phone);
+  await phone.signIn(2);
+  await phone.restart(`${MARKETPLACE}/fa/listing/${id}`);
+  await phone.press('اشتراک گذاری');
+  expect(phone.device.shared).toEqual([expect.stringContaining(`${MARKETPLACE}/fa/listing/${id}`)]);
+  await phone.press('تماس');
+  await phone.press('تماس تلفنی');
+  expect(phone.device.opened).toEqual([expect.stringMatching(/^tel:\d+$/)]);
+});
+
+test('what was being sent when the connection broke goes out at the retry', async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  await phone.press('ثبت مشخصات کاربری');
+  await phone.type('نام', 'سهیلا');
+  phone.device.isOnline = false;
+  await expect(phone.press('ثبت و ادامه')).rejects.toThrow(/ connection$/);
+  phone.device.isOnline = true;
+  await phone.press('تلاش مجدد');
+  await phone.see('سهیلا رضایی');
+});

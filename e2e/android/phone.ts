@@ -53,10 +53,10 @@ export class Phone {
   }
 
   /** Lets the app run until `look` finds something, and returns that. */
-  async waitFor<Found>(what: string, look: () => Found): Promise<NonNullable<Found>> {
+  async waitFor<Found>(what: string, look: () => Found | Promise<Found>): Promise<NonNullable<Found>> {
     for (let waited = 0; waited <= PATIENCE; waited += GLANCE) {
       await this.wait(waited && GLANCE);
-      const found = look();
+      const found = await look();
       if (found) return found;
     }
     const controls = this.views.filter(roleOf).map((view) => `${roleOf(view)} "${nameOf(view)}"`);
@@ -71,14 +71,14 @@ export class Phone {
     await this.waitFor(`the text ${text}`, () => this.shows(text));
   }
 
-  /** The first enabled control with this role and name. */
-  find(role: string, name: Text): Promise<View> {
-    const fits = (view: View) => roleOf(view) === role && isEnabled(view) && matches(nameOf(view), name);
-    return this.waitFor(`the ${role} ${name}`, () => this.views.find(fits));
+  /** The first enabled control with this name and one of the roles. */
+  find(name: Text, ...roles: string[]): Promise<View> {
+    const fits = (view: View) => roles.includes(String(roleOf(view))) && isEnabled(view) && matches(nameOf(view), name);
+    return this.waitFor(`the ${roles.join(' or ')} ${name}`, () => this.views.find(fits));
   }
 
-  async press(name: Text, role = 'button') {
-    const view = await this.find(role, name);
+  async press(name: Text, role = 'button', ...otherRoles: string[]) {
+    const view = await this.find(name, role, ...otherRoles);
     const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
     const touch = { ...place, identifier: 0, target: view.tag, timestamp: this.runtime.clock.now };
     await this.send(view, 'TouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
@@ -87,14 +87,14 @@ export class Phone {
 
   /** Replaces the text of a field. */
   async type(name: Text, text: string) {
-    const field = await this.find('textbox', name);
+    const field = await this.find(name, 'textbox');
     await this.send(field, 'Focus');
     await this.send(field, 'Change', { text, eventCount: Number(field.props.mostRecentEventCount) + 1 });
   }
 
   /** Presses the keyboard's key that ends the input of a field. */
   async submit(name: Text) {
-    const field = await this.find('textbox', name);
+    const field = await this.find(name, 'textbox');
     await this.send(field, 'SubmitEditing', { text: field.props.text });
   }
 

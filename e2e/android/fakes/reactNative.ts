@@ -80,6 +80,7 @@ export const reactNativeModules: Record<string, Fake | null> = {
     ...ignored('setColor', 'setHidden', 'setStyle', 'setTranslucent'),
   }),
   ...absent(
+    'ActionSheetManager',
     'BlobModule',
     'EXDevLauncher',
     'FrameRateLogger',

@@ -17,9 +17,11 @@ export function inSight(roots: View[]): View[] {
   return withDescendants(modal ? [modal] : roots, isDisplayed);
 }
 
+const isSpoken = (view: View) => isDisplayed(view) && view.props.importantForAccessibility !== 'no-hide-descendants';
+
 function textOf(view: View): string {
   if (view.name === 'RCTRawText') return String(view.props.text);
-  const parts = view.children.filter(isDisplayed).map(textOf).filter(Boolean);
+  const parts = view.children.filter(isSpoken).map(textOf).filter(Boolean);
   return parts.join(view.name.endsWith('Text') ? '' : ' ');
 }
 

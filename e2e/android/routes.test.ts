@@ -1,0 +1,34 @@
+import { afterAll, beforeAll, describe, test } from 'vitest';
+import { type App, pressableRoles, visit, visitors } from '../visit';
+import { Phone } from './phone';
+import { MARKETPLACE } from './setup';
+
+const appOn = (phone: Phone): App => ({
+  dispatch: (action) => {
+    phone.store.dispatch(action);
+    return phone.wait();
+  },
+  state: async () => phone.store.getState(),
+  follow: (path) => phone.restart(MARKETPLACE + path),
+  press: (name) => phone.press(name, ...pressableRoles),
+  type: (field, text) => phone.type(field, text),
+  see: (text) => phone.see(text),
+  until: (what, condition) => phone.waitFor(what, condition),
+});
+
+describe.each(visitors)('$who', ({ account, places }) => {
+  let phone: Phone;
+
+  beforeAll(async () => {
+    phone = new Phone();
+    await phone.start();
+    if (account) await phone.signIn(account);
+  });
+  afterAll(() => phone.runtime.stop());
+
+  test.each(places)('opens %s', async (place) => {
+    await visit(appOn(phone), place);
+    // What the screen does a little later must not fail either.
+    await phone.wait(1000);
+  });
+});

@@ -1,0 +1,40 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+import { journey } from './journey';
+import { dispatch, storeOf } from './openScreen';
+import { signIn } from './steps';
+import { type App, pressableRoles, visit, visitors } from './visit';
+
+const appOn = (page: Page): App => ({
+  dispatch: (action) => dispatch(page, action),
+  state: async () =>
+    (await storeOf(page)).evaluate((store) => {
+      const { nav, globalModal } = store.getState();
+      return { nav, globalModal };
+    }),
+  follow: (path) => page.goto(new URL(path, page.url()).href),
+  press: (name) =>
+    pressableRoles
+      .map((role) => page.getByRole(role, { name, exact: true }))
+      .reduce((one, other) => one.or(other))
+      .first()
+      .click(),
+  type: (name, text) => page.getByRole('textbox', { name, exact: true }).fill(text),
+  see: (text) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
+  until: (message, condition) => expect.poll(condition, { message }).toBe(true),
+});
+
+for (const { account, who, places } of visitors) {
+  journey(`every screen of ${who} opens`, async ({ page }) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(String(error)));
+    page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+    if (account) await signIn(page, account);
+    for (const place of places) {
+      await visit(appOn(page), place).catch((cause) => {
+        throw new Error(`${place} did not open.`, { cause });
+      });
+      expect(errors, `the errors on ${place}`).toEqual([]);
+    }
+  });
+}
