@@ -29,6 +29,8 @@ const MANAGER = 8;
 const phone_number = '09120000002';
 const signUpMode = { status: 'number', value: phone_number } as const;
 const NEXT = 'ثبت و ادامه';
+const REVIEW = /به من در .+ کمک کرد/;
+const NEIGHBOURHOODS = /^\d+ محله/;
 const HOME_CARD = /کد آگهی/;
 
 /** How to open every screen with real data. Both the Android bundle's test and a journey in Chromium go through it. */
@@ -78,6 +80,11 @@ export const routes: { [Name in Place]?: Row<Name> } = {
     steps: ['تهران', 'الهیه (تهران)'],
     shows: 'موقعیت ملک',
   },
+  AddAdvertisementSixthStep: {
+    from: 'AddAdvertisementFifthStep',
+    steps: ['موقعیت فعلی من', NEXT],
+    shows: 'تعداد اتاق خواب',
+  },
   AdvertisementSeventhStep: { from: 'AddAdvertisementFifthStep', shows: 'افزودن عکس' },
   AdvertisementEighthStep: { from: 'ManageAdvertisementProfile', shows: 'آگهی شما با موفقیت در سیستم ثبت گردید' },
 
@@ -90,9 +97,18 @@ export const routes: { [Name in Place]?: Row<Name> } = {
   RequestSecondStep: { account: OWNER, steps: ['درخواست', 'ثبت درخواست ملک'], shows: 'به دنبال چه هستید؟' },
   RequestThirdStep: { from: 'RequestSecondStep', steps: ['خرید', NEXT], shows: 'مسکونی' },
   RequestFourthStep: { from: 'RequestThirdStep', steps: ['مسکونی', NEXT], shows: 'آپارتمان' },
-  RequestFifthStep: { from: 'RequestFourthStep', steps: ['آپارتمان', NEXT], shows: /^\d+ محله/ },
+  RequestFifthStep: { from: 'RequestFourthStep', steps: ['آپارتمان', NEXT], shows: NEIGHBOURHOODS },
   RequestSixthStep: { from: 'RequestFifthStep', shows: 'مشخصات مطلوب شما' },
   RequestSeventhStep: { from: 'RequestSixthStep', steps: [NEXT], shows: 'ثبت نهایی درخواست' },
+
+  AgentProfile: { account: BUYER, link: '/fa/agent/2', shows: 'کد مشاور: 2' },
+  AgentReviewList: { from: 'AgentProfile', steps: [/مشاهده همه نظرات/], shows: REVIEW },
+  AgentReviewShow: { from: 'AgentProfile', steps: [REVIEW], shows: REVIEW },
+  AgentAdvertisementsList: { from: 'AgentProfile', steps: [/مشاهده همه آگهی ها/], shows: HOME_CARD },
+  CreateAgentForm: { account: OWNER, shows: 'آپلود تصویر کارت ملی' },
+  CreateAgentSelectCity: { account: OWNER, shows: 'مشهد' },
+  CreateAgentSelectRegion: { account: AGENT, shows: NEIGHBOURHOODS },
+  SelectRegionsTab: { from: 'CreateAgentSelectCity', steps: ['تهران'], shows: NEIGHBOURHOODS },
 
   Packages: { from: 'RequestComponent', steps: [/ارتقا$/], shows: '90,000 تومان' },
   AgentInvoice: { from: 'Packages', steps: ['انتخاب'], shows: '99,000 تومان' },

@@ -31,7 +31,7 @@ test('with a gyroscope the scene calibrates and turns, and rests under the page 
   await face(70);
   await phone.see(/^جهت بهینه سازی/);
   for (let heading = 60; heading >= 0; heading -= 5) await face(heading);
-  await phone.find('button', CARD);
+  await phone.find(CARD, 'button');
   await face(180);
   expect(isCardInSight(phone)).toBe(false);
 
