@@ -1,19 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { journey } from './journey';
+import { drag } from './steps';
 
 /** How many homes the map says that it shows. */
 async function shownHomes(page: Page) {
   const text = await page.getByText(/^نمایش \d+ از \d+ آگهی$/).textContent();
   return Number(text?.match(/\d+/)?.[0]);
-}
-
-/** Follows the points with a finger that stays on the glass. */
-async function drag(page: Page, points: [x: number, y: number][]) {
-  await page.mouse.move(...points[0]);
-  await page.mouse.down();
-  for (const point of points.slice(1)) await page.mouse.move(...point, { steps: 8 });
-  await page.mouse.up();
 }
 
 /** Flicks a row to the right, again and again without a pause. */

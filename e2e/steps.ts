@@ -15,3 +15,11 @@ export async function signIn(page: Page, account: number) {
   await password.press('Enter');
   await password.waitFor({ state: 'detached' });
 }
+
+/** Follows the points with a finger that stays on the glass. */
+export async function drag(page: Page, points: [x: number, y: number][]) {
+  await page.mouse.move(...points[0]);
+  await page.mouse.down();
+  for (const point of points.slice(1)) await page.mouse.move(...point, { steps: 8 });
+  await page.mouse.up();
+}
