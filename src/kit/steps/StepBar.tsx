@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '../buttons/Touchable';
 import { ConfirmModalComponent } from '../dialogs/ConfirmModalComponent';
@@ -9,8 +9,6 @@ import { colors } from '../theme/colors';
 
 export interface StepBarProps {
   title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  iconColor?: string;
   /** Without it there is no arrow. */
   onBack?: () => void;
   /** Without it there is no cross. */
@@ -25,14 +23,14 @@ export const STEP_BAR_HEIGHT = 47;
 
 /** The top bar of a step: back at the left, the title, close at the right. It leaves room for the status bar. */
 export function StepBar(props: StepBarProps) {
-  const { title, titleStyle, iconColor = colors.dark, onBack, onClose, closeQuestion, isFloating } = props;
+  const { title, onBack, onClose, closeQuestion, isFloating } = props;
   const { top } = useSafeAreaInsets();
   const [isAsking, setIsAsking] = useState(false);
 
   const button = (name: IconName, label: string, onPress?: () => void) =>
     onPress ? (
       <Touchable aria-label={label} onPress={onPress} style={styles.button}>
-        <IconComponent name={name} size={17} color={iconColor} />
+        <IconComponent name={name} size={17} color={colors.dark} />
       </Touchable>
     ) : (
       <View style={styles.button} />
@@ -42,7 +40,7 @@ export function StepBar(props: StepBarProps) {
     <View style={[styles.bar, isFloating ? styles.floating : styles.white, { paddingTop: top }]}>
       {button('arrow-left', 'بازگشت', onBack)}
       {!!title && (
-        <PersianTextRegularComponent role="heading" numberOfLines={1} style={[styles.title, titleStyle]}>
+        <PersianTextRegularComponent role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </PersianTextRegularComponent>
       )}

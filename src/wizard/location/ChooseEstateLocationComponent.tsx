@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { createDebounce } from '../../core/debounce';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useRoute } from '../../core/navigation/screen';
@@ -30,6 +31,7 @@ export default function ChooseEstateLocationComponent() {
   useBackButton(goBack);
 
   const goOn = () => {
+    Keyboard.dismiss();
     moving.flush();
     dispatch(shouldUpdate ? requestUpdateAdvertisement() : createNavigate('AddAdvertisementSixthStep'));
   };

@@ -8,8 +8,6 @@ import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/sc
 import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
 import { StepScreen } from '../../kit/steps/StepScreen';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
-import { AfterChooseImagesComponent } from './AfterChooseImagesComponent';
-import { BeforeChooseImagesComponent } from './BeforeChooseImagesComponent';
 import { ChooseImageDialogComponent } from './ChooseImageDialogComponent';
 import { finishAdvertisement } from './finish';
 import { QuotaModal } from './QuotaModal';
@@ -19,6 +17,8 @@ import {
   removeAdvertisementImagesRequest,
   storeAdvertisementImagesRequest,
 } from './requests';
+import { AfterChooseImagesComponent } from './tiles/AfterChooseImagesComponent';
+import { BeforeChooseImagesComponent } from './tiles/BeforeChooseImagesComponent';
 
 /** The pictures of a home that the server already has. Every change is sent at once; the button only ends the step. */
 export default function ChooseAdvertisementPicturesComponent() {

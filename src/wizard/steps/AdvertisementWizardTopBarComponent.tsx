@@ -1,4 +1,4 @@
-import { createNavigationGoBack, goBackToTabs } from '../../core/navigation/actions';
+import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { RouteName } from '../../core/navigation/routes';
 import { useRoute } from '../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
@@ -15,9 +15,8 @@ interface TopBarProps {
 
 // Behind the first step is only the landing page, and the details behind the pictures would publish a second home.
 const withoutBack: RouteName[] = ['AddAdvertisementSecondStep', 'AdvertisementSeventhStep'];
-const ofRequests: RouteName[] = ['RequestThirdStep', 'RequestFourthStep'];
 
-/** The bar of the wizard's steps. On a request's steps its cross asks nothing and leaves the advertisement alone. */
+/** The bar of the wizard's steps. Its cross ends the wizard, and asks first once there is something to lose. */
 export function AdvertisementWizardTopBarComponent({
   childTextHeader,
   onBackPress,
@@ -25,7 +24,6 @@ export function AdvertisementWizardTopBarComponent({
 }: TopBarProps) {
   const dispatch = useAppDispatch();
   const { routeName } = useRoute();
-  const isRequest = ofRequests.includes(routeName);
   const canShowModal = useAppSelector(({ advertisement }) => advertisement.store.estate.application_ids.length > 0);
   const goBack = onBackPress ?? (() => dispatch(createNavigationGoBack()));
   return (
@@ -33,8 +31,8 @@ export function AdvertisementWizardTopBarComponent({
       title={childTextHeader}
       isFloating={routeName === 'AddAdvertisementSecondStep'}
       onBack={withoutBack.includes(routeName) ? undefined : goBack}
-      onClose={() => dispatch(isRequest ? goBackToTabs() : cancel(shouldUpdate))}
-      closeQuestion={canShowModal && !isRequest ? 'برای خروج از فرایند ثبت آگهی اطمینان دارید؟' : undefined}
+      onClose={() => dispatch(cancel(shouldUpdate))}
+      closeQuestion={canShowModal ? 'برای خروج از فرایند ثبت آگهی اطمینان دارید؟' : undefined}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageCatalogue } from '../../kit/pictures/images';
-import { PersianTextRegularComponent } from '../../kit/text/PersianText';
-import { colors } from '../../kit/theme/colors';
+import { ImageCatalogue } from '../../../kit/pictures/images';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 import { AddMoreImagesComponent } from './AddMoreImagesComponent';
 
 /** Stands in the place of the pictures while there are none. */

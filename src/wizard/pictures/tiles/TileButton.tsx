@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '../../kit/buttons/Touchable';
-import { PersianTextMediumComponent } from '../../kit/text/PersianText';
-import { colors } from '../../kit/theme/colors';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 
 interface TileButtonProps {
   text: string;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '../../kit/buttons/Touchable';
-import { IconComponent } from '../../kit/pictures/icons';
-import { PersianTextMediumComponent } from '../../kit/text/PersianText';
-import { colors } from '../../kit/theme/colors';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { IconComponent } from '../../../kit/pictures/icons';
+import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
 
 /** The dashed box that adds pictures. */
 export function AddMoreImagesComponent({ style, onPress }: { style: StyleProp<ViewStyle>; onPress: () => void }) {

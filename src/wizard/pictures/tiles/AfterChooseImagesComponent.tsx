@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PersianTextRegularComponent } from '../../kit/text/PersianText';
-import { colors } from '../../kit/theme/colors';
-import { useScreen } from '../../kit/theme/screen';
+import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { colors } from '../../../kit/theme/colors';
+import { useScreen } from '../../../kit/theme/screen';
+import type { AdvertisementImageEntry } from '../types';
 import { AddMoreImagesComponent } from './AddMoreImagesComponent';
 import { PictureTile, tileSize } from './PictureTile';
 import { TileButton } from './TileButton';
-import type { AdvertisementImageEntry } from './types';
 
 interface AfterChooseImagesProps {
   entries: AdvertisementImageEntry[];

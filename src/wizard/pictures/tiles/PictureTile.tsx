@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { useAppDispatch } from '../../core/store/store';
-import { Touchable } from '../../kit/buttons/Touchable';
-import { IconComponent } from '../../kit/pictures/icons';
-import { PersianTextMediumComponent } from '../../kit/text/PersianText';
-import { colors } from '../../kit/theme/colors';
-import { removeAdvertisementImageByKey } from './actions';
-import { TileButton } from './TileButton';
-import type { AdvertisementImageEntry } from './types';
+import { colors } from '../../../kit/theme/colors';
+import type { AdvertisementImageEntry } from '../types';
+import { FailedImageOverlayComponent } from './FailedImageOverlayComponent';
+import { RemoveImageButtonComponent } from './RemoveImageButtonComponent';
 
 interface PictureTileProps {
   entry: AdvertisementImageEntry;
@@ -31,7 +27,6 @@ export function PictureTile({
   onRemove,
   children,
 }: PictureTileProps) {
-  const dispatch = useAppDispatch();
   return (
     <View role="group" aria-label={label} style={[styles.tile, tileSize(width)]}>
       <Image aria-hidden source={{ uri }} style={[styles.cover, isDimmed && status === 'done' && styles.dimmed]} />
@@ -40,22 +35,9 @@ export function PictureTile({
           <ActivityIndicator color={colors.white} aria-label={status === 'upload' ? 'در حال ارسال' : 'در حال حذف'} />
         </View>
       )}
-      {status === 'fail' && (
-        <View style={[styles.cover, styles.failed]}>
-          <PersianTextMediumComponent role="alert" style={styles.failure}>
-            خطا در آپلود تصویر
-          </PersianTextMediumComponent>
-          <TileButton text="حذف تصویر" onPress={() => dispatch(removeAdvertisementImageByKey(key))} />
-        </View>
-      )}
+      {status === 'fail' && <FailedImageOverlayComponent imageKey={key} />}
       {status === 'done' && children}
-      {status === 'done' && onRemove && (
-        <Touchable aria-label={`حذف ${label}`} onPress={onRemove} style={styles.corner}>
-          <View style={styles.cross}>
-            <IconComponent name="cancel" size={12} color={colors.dark} />
-          </View>
-        </Touchable>
-      )}
+      {status === 'done' && onRemove && <RemoveImageButtonComponent label={`حذف ${label}`} onPress={onRemove} />}
     </View>
   );
 }
@@ -66,8 +48,4 @@ const styles = StyleSheet.create({
   tile: { ...centred, borderRadius: 6, overflow: 'hidden', backgroundColor: '#EEF1F6' },
   cover: { ...centred, position: 'absolute', width: '100%', height: '100%' },
   dimmed: { opacity: 0.7 },
-  failed: { gap: 4, backgroundColor: `${colors.darkRed}B3` },
-  failure: { fontSize: 12, color: colors.white },
-  corner: { ...centred, position: 'absolute', top: 0, right: 0, width: 44, height: 44 },
-  cross: { ...centred, width: 26, height: 26, borderRadius: 13, backgroundColor: colors.white },
 });
