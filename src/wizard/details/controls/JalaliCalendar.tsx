@@ -5,7 +5,7 @@ import { format } from 'date-fns-jalali/format';
 import { isToday } from 'date-fns-jalali/isToday';
 import { startOfMonth } from 'date-fns-jalali/startOfMonth';
 import { useState } from 'react';
-import { PanResponder, StyleSheet, View } from 'react-native';
+import { PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../../kit/buttons/Touchable';
 import { IconComponent } from '../../../kit/pictures/icons';
 import { PersianTextRegularComponent as Text } from '../../../kit/text/PersianText';
@@ -28,6 +28,7 @@ export function JalaliCalendar({ chosen, onPick }: JalaliCalendarProps) {
   const [swipe] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > Math.max(10, Math.abs(dy)),
+      onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_, { dx }) => {
         if (Math.abs(dx) > SWIPE) turn(Math.sign(dx));
       },
@@ -85,7 +86,12 @@ const COLUMN = 14.28;
 const ROW = 44;
 
 const styles = StyleSheet.create({
-  calendar: { paddingHorizontal: 8, paddingBottom: 8, userSelect: 'none' },
+  // The browser must neither select the days nor take a swipe for its own.
+  calendar: {
+    paddingHorizontal: 8,
+    paddingBottom: 8,
+    ...Platform.select({ web: { userSelect: 'none', touchAction: 'none' } as const }),
+  },
   row: { flexDirection: 'row-reverse', alignItems: 'center' },
   // Always six weeks high, so that the arrows stay under the finger from month to month.
   days: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignContent: 'flex-start', height: 6 * ROW },

@@ -48,7 +48,7 @@ export function NumberCarouselComponent({ entries, selectedKey = null, onChange,
           items={entries}
           keyOf={keyOf}
           index={currentIndex}
-          width={width - 80}
+          width={width - 60}
           itemWidth={50}
           hasMomentum
           onSnap={(index) => onChange(entries[index].key)}
