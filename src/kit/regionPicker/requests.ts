@@ -1,17 +1,13 @@
-import { newestOnly } from '../../core/http/newest';
 import { serverRequest } from '../../core/http/request';
 import type { GeoPolygon, MapRegion } from '../../reference/geo';
 import { convertMapRegionToPolygon } from '../../reference/geometry';
 import type { RegionActions } from './state';
 
-const newestArea = newestOnly();
-const newestSearch = newestOnly();
-
 export const createFetchRegionShape = (area: MapRegion) => ({ shape: convertMapRegionToPolygon(area) });
 
 /** Fetches the neighbourhoods that touch a shape, with their outlines. */
 export const renderPolygonByBoundsRequest = (
-  { mapTypes }: RegionActions,
+  { mapTypes, signalOfMap }: RegionActions,
   { shape }: { shape: GeoPolygon },
   isQuiet = false,
 ) =>
@@ -21,7 +17,7 @@ export const renderPolygonByBoundsRequest = (
     params: { with_bounds_polygon: 1, parent_name: true },
     body: { shape, has_children: false },
     types: mapTypes,
-    signal: newestArea(),
+    signal: signalOfMap(),
     staysOnScreen: true,
     isQuiet,
   });
@@ -32,12 +28,12 @@ export interface RegionSearch {
 }
 
 /** Fetches a page of the neighbourhoods with that name. */
-export const requestLoadChildRegions = ({ listTypes }: RegionActions, { name, page }: RegionSearch) =>
+export const requestLoadChildRegions = ({ listTypes, signalOfList }: RegionActions, { name, page }: RegionSearch) =>
   serverRequest({
     method: 'get',
     path: '/api/region',
     params: { parent_name: true, name, page, has_children: 0, window_size: 100 },
     types: listTypes,
-    signal: newestSearch(),
+    signal: signalOfList(),
     staysOnScreen: true,
   });

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { newestOnly } from '../../core/http/newest';
 import { isPage, mergePages, type StoredPage } from '../../core/lists/pages';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { busyFlag } from '../../core/store/busy';
@@ -37,6 +38,9 @@ export const createRegionActions = (prefix = '') => ({
     `${prefix}LOAD_REGION_CHILDREN_SUCCESS`,
     `${prefix}LOAD_REGION_CHILDREN_FAILURE`,
   ),
+  // Each picker cancels only its own calls: a cancelled call leaves it to the next one to clear `isFetching`.
+  signalOfMap: newestOnly(),
+  signalOfList: newestOnly(),
 });
 export type RegionActions = ReturnType<typeof createRegionActions>;
 

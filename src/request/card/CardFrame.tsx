@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   lowest: { right: 26, bottom: 6, left: 26 },
   lower: { right: 14, bottom: 12, left: 14 },
   panel: { right: 3, bottom: 18, left: 3 },
-  top: { flex: 1, marginHorizontal: 18, borderRadius: 8, overflow: 'hidden' },
+  top: { flex: 1, marginHorizontal: 18, borderRadius: 8, overflow: 'hidden', boxShadow: '0 0 12px #1B145540' },
   bottom: { minHeight: 64, paddingHorizontal: 18, paddingVertical: 10, justifyContent: 'center', gap: 6 },
 });

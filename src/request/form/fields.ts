@@ -183,6 +183,7 @@ export const requestFields = {
     input: {
       multiline: true,
       maxLength: 10_000,
+      placeholderTextColor: '#A2AABB',
       placeholder:
         'مثال: ترجیحا ملکی که به من معرفی می کنید در نزدیکی مدرسه و یا اتوبان نباشد. اما به فاصله کمی از یک مهد کودک  باشد.',
     },

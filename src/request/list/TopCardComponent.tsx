@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { requestCrownSmall, requestSpecialTag } from '../../kit/pictures/drawings';
+import { crownGold, requestCrownSmall } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 import { paymentNavigateByType } from '../../payment/actions';
@@ -44,7 +44,7 @@ export function TopCardComponent({ request, onDelete }: { request: BuyerRequest;
       </Touchable>
       <RequestMenu request={request} onDelete={onDelete} />
       {request.match_advertisement_limit < 0 ? (
-        <Image aria-label="درخواست ارتقا یافته" source={requestSpecialTag} resizeMode="contain" style={styles.crown} />
+        <Image aria-label="درخواست ارتقا یافته" source={crownGold} resizeMode="contain" style={styles.crown} />
       ) : (
         <Touchable onPress={upgradeRequest} style={styles.upgrade}>
           <Image aria-hidden source={requestCrownSmall} resizeMode="contain" style={styles.smallCrown} />
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: 18,
   },
-  crown: { position: 'absolute', top: 0, left: 0, width: 48, height: 48 },
+  crown: { position: 'absolute', top: 10, left: 12, width: 28, height: 28 },
   upgrade: {
     position: 'absolute',
     top: 0,

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { ToggleSwitch } from '../../../kit/fields/ToggleSwitch';
 import { showToAgents } from '../../../kit/pictures/drawings';
@@ -31,12 +31,14 @@ export default function RequestSeventhStep() {
     >
       <ScrollView contentContainerStyle={styles.page}>
         <Image aria-hidden source={showToAgents} resizeMode="contain" style={styles.picture} />
-        <ToggleSwitch
-          isActive={isVisible}
-          follow="differs"
-          label={texts.choice}
-          onChange={(isOn) => dispatch(changeIsVisibleToAgents(isOn))}
-        />
+        <View style={styles.switch}>
+          <ToggleSwitch
+            isActive={isVisible}
+            follow="differs"
+            label={texts.choice}
+            onChange={(isOn) => dispatch(changeIsVisibleToAgents(isOn))}
+          />
+        </View>
         <Text.Normal fontWeight="bold">{texts.choice}</Text.Normal>
         <Text.Small style={styles.explanation}>{isVisible ? texts.visible : texts.hidden}</Text.Small>
       </ScrollView>
@@ -47,6 +49,7 @@ export default function RequestSeventhStep() {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
   picture: { width: '100%', height: 200 },
+  switch: { marginVertical: 8, transform: [{ scale: 1.6 }] },
   // As high as the longer text, so that the switch stays under the finger.
   explanation: { minHeight: 96, lineHeight: 24, writingDirection: 'rtl' },
 });

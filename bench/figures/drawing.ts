@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core';
+import { phone } from '../../e2e/phone';
+import { openTab, press } from '../../e2e/steps';
+import { type Figure, median, RUNS } from '../bench';
+import { longestTask } from '../tasks';
+
+const CORNERS = 60;
+
+/** 15 by 20 round neighbourhoods where the region map opens. */
+const regions = Array.from({ length: 300 }, (_, place) => {
+  const [x, y] = [51.418 + (place % 15) * 0.0018, 35.773 + Math.floor(place / 15) * 0.002];
+  const outline = Array.from({ length: CORNERS }, (_, corner) => {
+    const angle = (2 * Math.PI * corner) / CORNERS;
+    return [x + 0.0009 * Math.cos(angle), y + 0.0009 * Math.sin(angle)];
+  });
+  return {
+    id: place + 1,
+    name: `محله ${place + 1}`,
+    center_point: { type: 'Point', coordinates: [x, y] },
+    bounds_polygon: { type: 'MultiPolygon', coordinates: [[outline]] },
+  };
+});
+
+async function openRegionMap(page: Page) {
+  await openTab(page, 'درخواست');
+  await press(page, 'ثبت درخواست ملک');
+  for (const name of ['خرید', 'مسکونی', 'آپارتمان']) {
+    await page.getByRole('radio', { name, exact: true }).click();
+    await press(page, 'ثبت و ادامه');
+  }
+  await page.getByText(`${regions.length} محله`).waitFor();
+  // The map has been made, has come to rest, and has drawn the answer to that.
+  await page.waitForTimeout(4000);
+}
+
+async function drawCircle(page: Page) {
+  await press(page, 'رسم محدوده');
+  await page.mouse.move(345, 420);
+  await page.mouse.down();
+  for (let angle = 0; angle < 2 * Math.PI; angle += 0.03) {
+    await page.mouse.move(195 + 150 * Math.cos(angle), 420 + 220 * Math.sin(angle));
+  }
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'ثبت و ادامه', disabled: false }).waitFor();
+}
+
+export const figure: Figure = {
+  name: 'longest task while an area is drawn on a map of 300 outlines',
+  unit: 'ms',
+  limit: 50,
+  async measure({ browser, app }) {
+    const measured: number[] = [];
+    for (let run = 0; run < RUNS; run++) {
+      const page = await browser.newPage(phone);
+      await page.route('**/region/find-by-polygon*', (call) => call.fulfill({ json: { data: regions } }));
+      await page.goto(app);
+      await openRegionMap(page);
+      measured.push(await longestTask(browser, page, () => drawCircle(page)));
+      await page.close();
+    }
+    return { value: median(measured) };
+  },
+};

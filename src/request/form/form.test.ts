@@ -1,0 +1,163 @@
+import { describe, expect, it } from 'vitest';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { signedOut } from '../../core/session/actions';
+import type { Action } from '../../core/store/actions';
+import type { GeoPolygon } from '../../reference/geo';
+import { PropertyCatalogue } from '../../reference/properties';
+import { notJson, refusal } from '../../testing/faults';
+import { signIn } from '../../testing/session';
+import { indexRequest } from '../list/requests';
+import * as form from './actions';
+import { updateRequest, updateRequestRegions } from './open';
+import { getPropertiesData } from './options';
+import { extractData } from './payload';
+import { requestFormReducer } from './reducer';
+import { requestStoreRequestAction, requestUpdateRequestAction } from './requests';
+
+const BUYER = 2;
+const area: GeoPolygon = {
+  type: 'polygon',
+  coordinates: [
+    [
+      [51.41, 35.78],
+      [51.45, 35.78],
+      [51.45, 35.8],
+      [51.41, 35.8],
+    ],
+  ],
+};
+
+const kind = (typeId: number, estateTypeId: number) => [
+  form.createChangeRequestTypeIdAction(typeId),
+  form.createChangeApplicationTypeIdAction([1]),
+  form.createChangeEstateTypeIdAction([estateTypeId]),
+  form.changeSelectedRegions([812]),
+];
+const written = (...actions: Action[]) =>
+  actions.reduce(requestFormReducer, requestFormReducer(undefined, { type: '' }));
+
+describe('the body of a request', () => {
+  it.each([
+    ['a flat to buy', 1, 1, ['price_min', 'has_loan', 'number_of_bedrooms_set'], ['rent_fee_max', 'is_goodwill']],
+    ['a flat to rent', 2, 1, ['mortgage_fee_min', 'number_of_beds_set'], ['price_min', 'has_loan']],
+    ['a flat that is not built yet', 3, 1, ['price_max'], ['building_age_max']],
+    ['a store', 1, 4, ['is_goodwill', 'floor_number_set'], ['number_of_bedrooms_set', 'is_furnished']],
+  ])('holds only what applies to %s', (_, typeId, estateTypeId, sent, leftOut) => {
+    const fields = Object.keys(extractData(written(...kind(typeId, estateTypeId))));
+    expect([...sent, ...leftOut].filter((field) => fields.includes(field))).toEqual(sent);
+  });
+
+  it('names no regions beside a drawn area', () => {
+    expect(extractData(written(...kind(1, 1)))).toMatchObject({ region_ids: [812], drawn_polygon: null });
+    const drawn = written(...kind(1, 1), form.createChangeShapeAction(area));
+    expect(extractData(drawn)).toMatchObject({ region_ids: null, drawn_polygon: area });
+  });
+
+  it('loses the wishes, but not the place, when the estate type is confirmed again', () => {
+    const wishes = [
+      form.changeNewBuilding(true),
+      form.changeIsVisibleToAgents(false),
+      form.propertyLists.properties_situation_types.change(['situation_beach']),
+    ];
+    expect(extractData(written(...kind(1, 1), ...wishes))).toMatchObject({
+      building_age_min: null,
+      building_age_max: 0,
+      properties: { situation_beach: {} },
+    });
+    expect(written(...kind(1, 1), ...wishes, form.createResetRequestSixthStepAction())).toEqual(written(...kind(1, 1)));
+  });
+});
+
+it('offers features without the word for counting them, and none that cannot be asked for', () => {
+  const labels = getPropertiesData([1], 'SPECIAL_AMENITY_TYPE').map(({ dictionary }) => dictionary.fa);
+  expect(labels).toContain(' پارکینگ');
+  expect(labels.join()).not.toMatch(/تعداد|خط تلفن/);
+});
+
+describe('saving a new request', () => {
+  async function atLastStep(...actions: Action[]) {
+    const session = await signIn(BUYER);
+    const steps = [createNavigate('RequestSecondStep'), createNavigate('RequestSeventhStep')];
+    for (const action of [...kind(1, 1), ...actions, ...steps]) session.store.dispatch(action);
+    return session;
+  }
+
+  it.each([
+    ['a server error', refusal(500)],
+    ['a lapsed sign-in', refusal(401)],
+    ['a page that is no answer', notJson],
+  ])('keeps the step and the wishes after %s', async (_, reply) => {
+    const { store, server, screens, message } = await atLastStep(form.changeDescription('نورگیر'));
+    server.fail('POST /api/request', reply);
+    await store.dispatch(requestStoreRequestAction());
+    expect(message()).not.toBeNull();
+    expect(screens().at(-1)).toBe('RequestSeventhStep');
+    expect(store.getState().request.store).toMatchObject({ isFetching: false, request: { description: 'نورگیر' } });
+  });
+
+  it.each([
+    ['a minimum above its maximum', form.changeArea({ min: 90, max: 0 }), 'حداقل'],
+    ['six regions', form.changeSelectedRegions([812, 460, 457, 304, 461, 341]), 'حداکثر 5'],
+  ])('is refused with %s', async (_, wish, reason) => {
+    const { store, message } = await atLastStep(wish);
+    await store.dispatch(requestStoreRequestAction());
+    expect(message()).toContain(reason);
+  });
+
+  it('closes nothing else when its answer comes after the wizard was left', async () => {
+    const { store, server, screens } = await atLastStep();
+    const release = server.hold('POST /api/request');
+    const saved = store.dispatch(requestStoreRequestAction());
+    store.dispatch(createNavigationGoBack(store.getState().nav.routes[1].key));
+    store.dispatch(createNavigate('Messages'));
+    release();
+    expect(await saved).toBe('done');
+    expect(screens()).toEqual(['Home', 'Messages']);
+  });
+});
+
+describe('changing a listed request', () => {
+  it('sends back all that was not changed, also features for which there is no field', async () => {
+    const { store, server, screens } = await signIn(BUYER, { isFresh: true });
+    const stored = server.state.requests.get(1)!;
+    const structure = PropertyCatalogue.find(({ category }) => category === 'STRUCTURE_TYPE')!;
+    stored.properties.push({ title: structure.title, category: structure.category });
+    Object.assign(stored, {
+      number_of_bedrooms_set: '0,2,5',
+      floor_number_set: '-1,1',
+      property_type_set: 'FLAT,DUPLEX',
+    });
+    await store.dispatch(indexRequest());
+
+    store.dispatch(updateRequestRegions(1));
+    expect(store.getState().request.store.selectedRegions[0]).toMatchObject({ name: 'تجریش', parent_name: 'تهران' });
+    store.dispatch(form.changeSelectedRegions([812]));
+    await store.dispatch(requestUpdateRequestAction());
+
+    const [{ body }] = server.sent('PUT /api/request/1');
+    expect(body).toMatchObject({
+      region_ids: [812],
+      price_max: 45e9,
+      number_of_bedrooms_set: [0, 2, 5],
+      floor_number_set: [-1, 1],
+      property_type_set: ['FLAT', 'DUPLEX'],
+    });
+    expect(body.properties).toEqual({
+      special_amenity_parking: {},
+      luxury_amenity_fireplace: {},
+      [structure.title]: {},
+    });
+    for (const field of ['id', 'type', 'estate_type_ids', 'application_ids', 'regions'])
+      expect(body).not.toHaveProperty(field);
+    expect(screens()).toEqual(['Home']);
+  });
+
+  it('opens a drawn area in draw mode, and outlives a sign-out that empties the list', async () => {
+    const { store } = await signIn(BUYER);
+    await store.dispatch(indexRequest());
+    store.dispatch(updateRequest(2));
+    store.dispatch(signedOut(null));
+    expect(store.getState().request.store).toMatchObject({ isDrawMode: true, request: { id: 2 } });
+    expect(store.getState().request.view.requests.data).toEqual([]);
+  });
+});
