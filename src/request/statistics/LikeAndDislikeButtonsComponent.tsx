@@ -51,7 +51,7 @@ export function LikeAndDislikeButtonsComponent({ request }: { request: BuyerRequ
 const styles = StyleSheet.create({
   box: {
     height: 48,
-    marginTop: -56,
+    marginTop: -44,
     marginHorizontal: 20,
     marginBottom: 18,
     flexDirection: 'row-reverse',
