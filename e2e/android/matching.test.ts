@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { startPhone } from './phone';
+
+test('an agent marks a request and calls its buyer', async () => {
+  const phone = await startPhone();
+  await phone.signIn(5);
+  await phone.press(/^درخواست/, 'tab');
+  await phone.press('می پسندم', 'checkbox');
+  await phone.waitFor('the mark', () =>
+    [...phone.server.state.requests.values()].some(({ id, opened_by }) => id >= 100 && opened_by.get(1) === 'liked'),
+  );
+  await phone.press(/مشاهده درخواست/);
+  await phone.press('تماس');
+  expect(await phone.waitFor('the dialler', () => phone.device.opened.pop())).toMatch(/^tel:09\d{9}$/);
+});
+
+test('a buyer goes from a request to its homes and its agents', async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  for (const id of [2, 3, 4, 5]) phone.server.state.requests.delete(id);
+  await phone.press(/^درخواست/, 'tab');
+  await phone.press(/مشاهده نتایج/);
+  await phone.press(/با صرف نظر از استخر/);
+  await phone.see('1/12');
+  await phone.back();
+  await phone.press(/مشاهده مشاورین/);
+  await phone.see(/^\d+ آگهی$/);
+});
