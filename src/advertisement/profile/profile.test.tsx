@@ -12,7 +12,7 @@ import { advertisementShowRequest, createSuccessAction, sendAdvertisementLikeReq
 import type { Advertisement } from '../types';
 
 vi.mock('../../app/HomeTabs', () => ({ HomeTabs: () => null }));
-vi.mock('../../app/push', () => ({ mountPushHandlers: () => () => () => {} }));
+vi.mock('../../app/push', () => ({ MountOneSignalHandlers: () => {}, stopPush: () => {} }));
 vi.mock('./walkScore/WalkScoreMap', () => ({ default: () => 'map' }));
 
 const walkScorePath = '/api/walkscore/get-walkscore-polygons';
