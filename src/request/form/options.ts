@@ -1,3 +1,4 @@
+import { convertibleDataType, goodwillDataType, propertyDataType } from '../../reference/choiceSets';
 import type { PropertyCategory } from '../../reference/properties';
 import { removeWordFromDictionary } from '../../rules/dictionary';
 import { getPropertiesWithEstateTypeIds } from '../../rules/estateTypeProperties';
@@ -14,12 +15,7 @@ export const numberOfBedRoomsData = counts(0, 1, 2, 3, 4, 5);
 export const numberOfBedsData = counts(1, 2, 3, 4, 5, 6);
 export const numberOfFloorsData = counts(-1, 1, 2, 3, 4, 5);
 export const numberOfUnitsPerFloor = options([1, 'تک واحدی'], [2, 'دو واحدی'], [3, 'چند واحدی']);
-export const propertyDataType = options(['TRIPLEX', 'تریپلکس'], ['DUPLEX', 'دوبلکس'], ['FLAT', 'فلت']);
-export const goodwillDataType = options(['goodwill', 'سرقفلی'], ['ownership', 'ملکیت']);
-export const isConvertibleData = options(
-  ['is_convertible_to_mortgage', 'قابل تبدیل به رهن'],
-  ['is_convertible_to_rent', 'قابل تبدیل به اجاره'],
-);
+export { convertibleDataType as isConvertibleData, goodwillDataType, propertyDataType };
 export const someFeaturesData = options(
   ['is_swappable', 'قابل معاوضه'],
   ['is_furnished', 'مبله'],
