@@ -3,7 +3,7 @@ import { agentPage } from '../agents/page';
 import { after, days, toDateTime } from '../dates';
 import { type Call, type Env, invalid, user } from '../http';
 import { page } from '../paging';
-import { regionsAt } from '../places/regions';
+import { regionsAt, withOutline } from '../places/regions';
 import { markOpened } from '../requests/match';
 import { readPoint } from '../shapes';
 import type { StoredAdvertisement } from '../state';
@@ -35,7 +35,7 @@ advertisementRoutes.post('/api/advertisement/map-filter', async (call) => {
   return call.json({
     advertisements: search(call, record(advertisement_filter)),
     agents: agentPage(call, record(agent_filter)),
-    regions: middle ? regionsAt(middle) : [],
+    regions: middle ? regionsAt(middle).map(withOutline) : [],
   });
 });
 

@@ -1,4 +1,5 @@
 import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
+import { isInRing } from '../../src/rules/outlines';
 
 export type Position = [number, number]; // longitude, latitude
 export type Box = [west: number, south: number, east: number, north: number];
@@ -23,18 +24,7 @@ export function move([longitude, latitude]: Position, east: number, north: numbe
 }
 
 /** Whether a ring, open or closed, holds a point. */
-export function insidePolygon(point: GeoPoint | Position, ring: Ring): boolean {
-  const [x, y] = positionOf(point);
-  let inside = false;
-  for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
-    const from = ring[i];
-    const to = ring[j];
-    if (from[1] > y !== to[1] > y && x < ((to[0] - from[0]) * (y - from[1])) / (to[1] - from[1]) + from[0]) {
-      inside = !inside;
-    }
-  }
-  return inside;
-}
+export const insidePolygon = (point: GeoPoint | Position, ring: Ring) => isInRing(positionOf(point), ring);
 
 export function boxOf(points: Position[]): Box {
   const box: Box = [Infinity, Infinity, -Infinity, -Infinity];

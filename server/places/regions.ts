@@ -1,8 +1,9 @@
 import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
 import type { Region } from '../../src/reference/region';
+import { isInBounds } from '../../src/rules/outlines';
 import { citiesAndNeighbourhoods } from './cityLand';
 import { countryLand, inCountry, provincesAndCounties, withinBorders } from './country';
-import { type Box, boxesMeet, boxOf, insidePolygon, type Position, positionOf, ringsTouch } from './geometry';
+import { type Box, boxesMeet, boxOf, type Position, positionOf, ringsTouch } from './geometry';
 import { once } from './once';
 
 export { distance, insidePolygon } from './geometry';
@@ -45,15 +46,10 @@ export function withOutline(region: Region): Region {
   return { ...region, bounds_polygon };
 }
 
-const holds = ({ outline }: Place, point: Position) =>
-  outline.coordinates.some(
-    ([ring, ...holes]) => insidePolygon(point, ring) && !holes.some((hole) => insidePolygon(point, hole)),
-  );
-
 function regionsOf(some: Places, point: Position): Region[] {
   const spot: Box = [...point, ...point];
   return [...some.values()]
-    .filter((each) => boxesMeet(each.box, spot) && holds(each, point))
+    .filter((each) => boxesMeet(each.box, spot) && isInBounds(point, each.outline))
     .map(({ region }) => region);
 }
 

@@ -1,4 +1,4 @@
-import type { Ring } from '../reference/geo';
+import type { GeoPoint, MultiPolygon, Ring } from '../reference/geo';
 
 /** How wide an outline must be, by its length. */
 const LEAST_WIDTH = 0.03;
@@ -13,3 +13,24 @@ export function holdsArea(outline: Ring): boolean {
   const width = Math.max(...ways.map(({ x, y }) => Math.abs(x * farthest.y - y * farthest.x))) / length;
   return width > LEAST_WIDTH * length;
 }
+
+type Position = GeoPoint['coordinates'];
+
+/** Whether a ring, open or closed, holds a point. Its edges are taken as straight, which they are at the size of a region. */
+export function isInRing([x, y]: Position, ring: Ring): boolean {
+  let inside = false;
+  for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
+    const from = ring[i];
+    const to = ring[j];
+    if (from[1] > y !== to[1] > y && x < ((to[0] - from[0]) * (y - from[1])) / (to[1] - from[1]) + from[0]) {
+      inside = !inside;
+    }
+  }
+  return inside;
+}
+
+/** Whether one of the areas holds a point outside its holes. */
+export const isInBounds = (point: Position, bounds: MultiPolygon | undefined) =>
+  !!bounds?.coordinates.some(
+    ([ring, ...holes]) => isInRing(point, ring) && !holes.some((hole) => isInRing(point, hole)),
+  );

@@ -3,21 +3,24 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { Icon } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
-import { routes } from '../../reference/explorePaths';
-import { useTabHistory } from '../history';
 
-const { map, list } = routes.main_tabs.explore;
+export type ResultsView = 'list' | 'map';
+
 const BUTTON = 48;
 
 const tabs = [
-  { path: list._, icon: 'listing', label: 'فهرست' },
-  { path: map._, icon: 'pin', label: 'نقشه' },
+  { view: 'list', icon: 'listing', label: 'فهرست' },
+  { view: 'map', icon: 'pin', label: 'نقشه' },
 ] as const;
 
-/** Changes between the list and the map, which are one visit for the way back. */
-export function ExploreTabButtonsComponent() {
-  const { pathname, replace } = useTabHistory();
-  const fromRight = pathname === map._ ? 0 : BUTTON;
+interface TabButtonsProps {
+  active: ResultsView;
+  onChange: (view: ResultsView) => void;
+}
+
+/** Changes between the list and the map. */
+export function ExploreTabButtonsComponent({ active, onChange }: TabButtonsProps) {
+  const fromRight = active === 'map' ? 0 : BUTTON;
   const [start] = useState(fromRight);
   const underline = useRef(new Animated.Value(start)).current;
   useEffect(() => {
@@ -26,16 +29,16 @@ export function ExploreTabButtonsComponent() {
 
   return (
     <View role="tablist" style={styles.tabs}>
-      {tabs.map(({ path, icon, label }) => (
+      {tabs.map(({ view, icon, label }) => (
         <Touchable
-          key={path}
+          key={view}
           role="tab"
           aria-label={label}
-          aria-selected={path === pathname}
-          onPress={() => replace(path)}
+          aria-selected={view === active}
+          onPress={() => onChange(view)}
           style={styles.tab}
         >
-          <Icon.ExtraLarge name={icon} color={path === pathname ? colors.purple : colors.dark} />
+          <Icon.ExtraLarge name={icon} color={view === active ? colors.purple : colors.dark} />
         </Touchable>
       ))}
       <Animated.View style={[styles.underline, { right: underline }]} />

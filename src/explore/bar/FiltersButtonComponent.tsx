@@ -1,23 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { Icon } from '../../kit/pictures/icons';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
-import { routes } from '../../reference/explorePaths';
-import { strings } from '../../reference/exploreTexts';
-import { hasFilters } from '../filters/apply';
-import { useTabHistory } from '../history';
+
+interface FiltersButtonProps {
+  text: string;
+  hasFilters: boolean;
+  onPress: () => void;
+}
 
 /** Opens the filters page. It is blue while the search has conditions. */
-export function FiltersButtonComponent() {
-  const { push } = useTabHistory();
-  const color = useAppSelector(hasFilters) ? colors.blue : colors.dark;
+export function FiltersButtonComponent({ text, hasFilters, onPress }: FiltersButtonProps) {
+  const color = hasFilters ? colors.blue : colors.dark;
   return (
-    <Touchable hitSlop={10} onPress={() => push(routes.main_tabs.explore.filters._)} style={styles.button}>
+    <Touchable hitSlop={10} onPress={onPress} style={styles.button}>
       <Icon.ExtraLarge name="filter" color={color} />
       <Text.Small fontWeight="bold" color={color}>
-        {strings.filters}
+        {text}
       </Text.Small>
     </Touchable>
   );

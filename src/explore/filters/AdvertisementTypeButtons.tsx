@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
+import { useFieldValue } from '../../kit/fieldTable/binding';
+import type { FormSource } from '../../kit/fieldTable/types';
 import { Text } from '../../kit/text/SizedText';
 import { colors, getColorByAdvertisementType } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
@@ -9,15 +11,16 @@ import { data } from '../../reference/exploreData';
 import { strings } from '../../reference/exploreTexts';
 import { values } from '../../rules/limits';
 import { chooseAdvertisementType } from './apply';
+import type { TemporaryFilterRecord } from './record';
 
 const title = strings.advertisement_type;
 const types = data.advertisementTypes.filters;
 
 /** The kinds of advertisement, each in its colour. */
-export function AdvertisementTypeButtons() {
+export function AdvertisementTypeButtons({ select }: Pick<FormSource<TemporaryFilterRecord>, 'select'>) {
   const { width } = useScreen();
   const dispatch = useAppDispatch();
-  const chosenId = useAppSelector(({ r }) => r.advertisement.filters.temporary.advertisement_type_ids[0]);
+  const chosenId = useFieldValue(select, (record) => record.advertisement_type_ids[0]);
   return (
     <FieldFrame look="explore" title={title}>
       <View role="radiogroup" aria-label={title} style={styles.row}>

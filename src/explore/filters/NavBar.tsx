@@ -1,33 +1,27 @@
 import { StyleSheet } from 'react-native';
-import { setFilterSetAt, setShowRequestBadge } from '../../core/session/actions';
-import { useAppDispatch } from '../../core/store/store';
 import { Button } from '../../kit/buttons/Button';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { Container } from '../../kit/layout/Container';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 import { strings } from '../../reference/exploreTexts';
-import { useTabHistory } from '../history';
-import { createResetFiltersActions } from './actions';
 
-/** Closing keeps what was chosen for the next visit of the page; clearing changes nothing outside it but the badge. */
-export function NavBar() {
-  const dispatch = useAppDispatch();
-  const { goBack } = useTabHistory();
-  const clear = () => {
-    dispatch(createResetFiltersActions());
-    dispatch(setFilterSetAt(null));
-    dispatch(setShowRequestBadge(false));
-  };
+interface NavBarProps {
+  title: string;
+  onClear: () => void;
+  onClose: () => void;
+}
+
+export function NavBar({ title, onClear, onClose }: NavBarProps) {
   return (
     <Container.Nav>
-      <Touchable onPress={clear} hitSlop={10} style={styles.clear}>
+      <Touchable onPress={onClear} hitSlop={10} style={styles.clear}>
         <Text.Small color={colors.blue}>{strings.clear}</Text.Small>
       </Touchable>
       <Text.Normal role="heading" fontWeight="bold">
-        {strings.filters}
+        {title}
       </Text.Normal>
-      <Button.IconButton onPress={goBack} style={styles.close} />
+      <Button.IconButton onPress={onClose} style={styles.close} />
     </Container.Nav>
   );
 }

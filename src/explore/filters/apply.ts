@@ -3,7 +3,7 @@ import { dataAction } from '../../core/store/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import type { FilterRecord } from '../types';
 import { createChangeAdvertisementTypeIdsAction, createResetFiltersActions } from './actions';
-import { initialState } from './record';
+import { initialState, type TemporaryFilterRecord } from './record';
 
 export const CHANGE_SHAPE = 'ADVERTISEMENT_FILTERS_DATA_CHANGE_SHAPE';
 export const PERSIST_TEMPORARY_FILTERS = 'ADVERTISEMENT_FILTERS_DATA_PERSIST_TEMPORARY_FILTERS';
@@ -13,27 +13,30 @@ export const createChangeShapeAction = dataAction<FilterRecord['shape']>(CHANGE_
 
 export const setFilters = dataAction<Omit<FilterRecord, 'shape'>>(PERSIST_TEMPORARY_FILTERS);
 
+export const temporaryFilters = ({ r }: StoreState) => r.advertisement.filters.temporary;
+
+/** What a filters page holds, with its features in one list. */
+export const joinProperties = ({
+  advertisement_properties,
+  appliance_properties,
+  building_type_properties,
+  special_amenities_properties,
+  situation_type_properties,
+  ...fields
+}: TemporaryFilterRecord): Omit<FilterRecord, 'shape'> => ({
+  ...fields,
+  properties: [
+    ...advertisement_properties,
+    ...appliance_properties,
+    ...building_type_properties,
+    ...special_amenities_properties,
+    ...situation_type_properties,
+  ],
+});
+
 /** Hands what the filters page holds to the search. The area stays that of the map. */
 export const persistTemporaryFilters = (): Thunk => (dispatch, getState) => {
-  const {
-    advertisement_properties,
-    appliance_properties,
-    building_type_properties,
-    special_amenities_properties,
-    situation_type_properties,
-    ...fields
-  } = getState().r.advertisement.filters.temporary;
-  const data: Omit<FilterRecord, 'shape'> = {
-    ...fields,
-    properties: [
-      ...advertisement_properties,
-      ...appliance_properties,
-      ...building_type_properties,
-      ...special_amenities_properties,
-      ...situation_type_properties,
-    ],
-  };
-  dispatch(setFilters(data));
+  dispatch(setFilters(joinProperties(temporaryFilters(getState()))));
 };
 
 // Both records are built in the order of the defaults, so that equal ones have equal texts.

@@ -6,7 +6,11 @@ import { changedFields, createResetFiltersActions } from './actions';
 import { createChangeShapeAction, setFilters } from './apply';
 import { initialState, initialTemporaryFilters, type TemporaryFilterRecord } from './record';
 
-function temporary(record: TemporaryFilterRecord = initialTemporaryFilters, action: Action): TemporaryFilterRecord {
+/** What a filters page edits. */
+export function temporary(
+  record: TemporaryFilterRecord = initialTemporaryFilters,
+  action: Action,
+): TemporaryFilterRecord {
   if (createResetFiltersActions.match(action)) return initialTemporaryFilters;
   const field = changedFields.get(action.type);
   return field && 'data' in action ? { ...record, [field]: action.data } : record;

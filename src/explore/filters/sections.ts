@@ -14,6 +14,7 @@ import { getExplorePropertiesByCategory } from '../../rules/properties';
 import * as ranges from '../../rules/ranges';
 import { AdvertisementTypeButtons } from './AdvertisementTypeButtons';
 import * as actions from './actions';
+import { temporaryFilters } from './apply';
 import type { TemporaryFilterRecord } from './record';
 
 const SALE = 1;
@@ -62,7 +63,10 @@ const periods: Record<Id, (now: Date) => Date> = {
 
 /** All that a visitor can ask for, in the order of the page. */
 export const sections = {
-  AdvertisementTypes: { control: 'custom', element: createElement(AdvertisementTypeButtons) },
+  AdvertisementTypes: {
+    control: 'custom',
+    element: createElement(AdvertisementTypeButtons, { select: temporaryFilters }),
+  },
   EstateTypes: {
     control: 'chips',
     title: strings.estate_types,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AgentsCarousel } from './AgentsCarousel';
 import { AR } from './AR';
-import { Carousel } from './Carousel';
+import { AgentsCarousel } from './agents/AgentsCarousel';
 import { CurrentLocationFAB } from './CurrentLocationFAB';
+import { Carousel } from './carousel/Carousel';
 import { DrawFAB } from './DrawFAB';
 import { MapScreen } from './MapScreen';
 

@@ -13,7 +13,7 @@ import { signalOfSearch } from '../list/requests';
 import type { FilterRecord } from '../types';
 import { AdvertisementMarkers } from './AdvertisementMarkers';
 import { drawnOutline } from './drawnOutline';
-import type { Outlook } from './followMap';
+import type { Outlook } from './followCamera';
 import { levelOf } from './markers';
 import { SearchArea } from './SearchArea';
 

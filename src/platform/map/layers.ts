@@ -6,6 +6,7 @@ import type {
   LineLayerSpecification,
   SymbolLayerSpecification,
 } from 'maplibre-gl';
+import type { MapPoint } from '../../reference/geo';
 import { MAP_FONT } from './style';
 import type { MapMark, MapShape } from './types';
 
@@ -28,19 +29,21 @@ export function marksToGeoJson(marks: readonly MapMark[], nameOf = (image: strin
   );
 }
 
+const pathOf = (points: readonly MapPoint[]) => points.map(({ longitude, latitude }) => [longitude, latitude]);
+const ringOf = (points: readonly MapPoint[]) => pathOf([...points, ...points.slice(0, 1)]);
+
 export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection {
   return collection(
-    shapes.map(({ id, points, kind = 'area', strokeColor, strokeWidth = 2, fillColor = 'rgba(0,0,0,0)' }) => {
-      const path = points.map(({ longitude, latitude }) => [longitude, latitude]);
-      return {
+    shapes.map(
+      ({ id, points, holes = [], kind = 'area', strokeColor, strokeWidth = 2, fillColor = 'rgba(0,0,0,0)' }) => ({
         type: 'Feature',
         properties: { id, strokeColor, strokeWidth, fillColor },
         geometry:
           kind === 'line'
-            ? { type: 'LineString', coordinates: path }
-            : { type: 'Polygon', coordinates: [[...path, path[0]]] },
-      };
-    }),
+            ? { type: 'LineString', coordinates: pathOf(points) }
+            : { type: 'Polygon', coordinates: [points, ...holes].map(ringOf) },
+      }),
+    ),
   );
 }
 

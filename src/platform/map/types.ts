@@ -87,6 +87,8 @@ export interface MarkLayerProps {
 export interface MapShape {
   id: number | string;
   points: readonly MapPoint[];
+  /** What is cut out of an area. */
+  holes?: readonly (readonly MapPoint[])[];
   /** A filled, closed outline by default; an open line with 'line'. */
   kind?: 'area' | 'line';
   strokeColor: string;

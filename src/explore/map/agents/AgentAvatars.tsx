@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { AgentItem } from '../../agent/types';
-import { Touchable } from '../../kit/buttons/Touchable';
-import { Carousel } from '../../kit/lists/Carousel';
-import { images } from '../../kit/pictures/images';
-import { RoundPicture } from '../../kit/pictures/RoundPicture';
-import { colors } from '../../kit/theme/colors';
-import { routes } from '../../reference/explorePaths';
-import { fullName } from '../../rules/names';
-import { useTabHistory } from '../history';
+import type { AgentItem } from '../../../agent/types';
+import { Touchable } from '../../../kit/buttons/Touchable';
+import { Carousel } from '../../../kit/lists/Carousel';
+import { images } from '../../../kit/pictures/images';
+import { RoundPicture } from '../../../kit/pictures/RoundPicture';
+import { colors } from '../../../kit/theme/colors';
+import { strings } from '../../../reference/exploreTexts';
+import { fullName } from '../../../rules/names';
 
 const { agent_profile, agent_carousel_star_fill, agent_carousel_star_off } = images.agent;
 
@@ -26,21 +25,30 @@ const Stars = ({ rate }: { rate: number }) => (
 
 interface AgentAvatarsProps {
   agents: readonly AgentItem[];
+  onPress: () => void;
+  /** The face that stands for no agent can be pressed as well. */
+  isNobodyPressable?: boolean;
 }
 
 /** The faces of the agents side by side, under the stars of the one in the middle. */
-export function AgentAvatars({ agents }: AgentAvatarsProps) {
-  if (agents.length > 0) return <Avatars agents={agents} />;
+export function AgentAvatars({ agents, onPress, isNobodyPressable }: AgentAvatarsProps) {
+  if (agents.length > 0) return <Avatars agents={agents} onPress={onPress} />;
+  const nobody = <Image source={agent_profile} style={styles.nobody} />;
   return (
     <>
       <Stars rate={0} />
-      <Image source={agent_profile} style={styles.nobody} />
+      {isNobodyPressable ? (
+        <Touchable aria-label={strings.this_area_agents} hitSlop={4} onPress={onPress}>
+          {nobody}
+        </Touchable>
+      ) : (
+        nobody
+      )}
     </>
   );
 }
 
-function Avatars({ agents }: AgentAvatarsProps) {
-  const { push } = useTabHistory();
+function Avatars({ agents, onPress }: AgentAvatarsProps) {
   const [chosen, setChosen] = useState(Math.floor((agents.length - 1) / 2));
   // The next area may have fewer agents.
   const current = Math.min(chosen, agents.length - 1);
@@ -55,14 +63,10 @@ function Avatars({ agents }: AgentAvatarsProps) {
         index={current}
         inactiveScale={0.9}
         onSnap={setChosen}
-        label="مشاورین این محدوده"
+        label={strings.this_area_agents}
         style={styles.avatars}
         renderItem={({ user }) => (
-          <Touchable
-            aria-label={fullName(user)}
-            onPress={() => push(routes.main_tabs.explore.agent_agency_list._)}
-            style={styles.avatar}
-          >
+          <Touchable aria-label={fullName(user)} onPress={onPress} style={styles.avatar}>
             <RoundPicture path={user.display_picture_path} placeholder={agent_profile} size={34} />
           </Touchable>
         )}

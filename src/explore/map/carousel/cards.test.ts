@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { AdvertisementItem, Banner } from '../../advertisement/types';
-import type { ExploreRow } from '../actions';
+import type { AdvertisementItem, Banner } from '../../../advertisement/types';
+import type { ExploreRow } from '../../actions';
 import { buildCarouselList, noCards } from './cards';
 
 const found = Array.from({ length: 10 }, (_, id) => ({ id: id + 100 }) as AdvertisementItem);

@@ -1,4 +1,4 @@
-import { type ExploreRow, isSameRow } from '../actions';
+import { type ExploreRow, isSameRow } from '../../actions';
 
 export interface Cards {
   rows: readonly ExploreRow[];
@@ -6,13 +6,21 @@ export interface Cards {
   index: number;
 }
 
+/** Where among the homes found the next card is looked for: from the place of the last card on, or from their start. */
+export type CardOrder = 'onward' | 'fromStart';
+
 export const noCards: Cards = { rows: [], index: -1 };
 
 /**
  * The cards to swipe through: those that were seen since the first one was chosen, and always one more of the homes
  * that were found. Answers the same record when nothing has changed.
  */
-export function buildCarouselList(selected: ExploreRow | null, found: readonly ExploreRow[], previous: Cards): Cards {
+export function buildCarouselList(
+  selected: ExploreRow | null,
+  found: readonly ExploreRow[],
+  previous: Cards,
+  order: CardOrder = 'onward',
+): Cards {
   if (!selected) return noCards;
   const newest = (row: ExploreRow) =>
     isSameRow(row, selected) ? selected : (found.find((other) => isSameRow(other, row)) ?? row);
@@ -21,8 +29,8 @@ export function buildCarouselList(selected: ExploreRow | null, found: readonly E
   if (index < 0) index = rows.push(selected) - 1;
 
   if (index === rows.length - 1) {
-    // From the same place in the homes found, and round again from their start.
-    const following = [...found.slice(index + 1), ...found.slice(0, index + 1)];
+    const start = order === 'onward' ? index + 1 : 0;
+    const following = [...found.slice(start), ...found.slice(0, start)];
     const next = following.find((row) => !rows.some((held) => isSameRow(held, row)));
     if (next) rows.push(next);
   }

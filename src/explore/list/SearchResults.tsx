@@ -1,0 +1,70 @@
+import { type ComponentType, useCallback, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AdvertisementItem } from '../../advertisement/types';
+import { BannerCardComponent } from '../../kit/cards/BannerCardComponent';
+import { getContainerStyle } from '../../kit/cards/cardSize';
+import { PagedList } from '../../kit/lists/PagedList';
+import type { PagedListCommands, PagedListProps } from '../../kit/lists/PagedList.types';
+import { useScreen } from '../../kit/theme/screen';
+import { strings } from '../../reference/exploreTexts';
+import { type AdvertisementSortingType, type ExploreRow, isBanner } from '../actions';
+import { SortingButtonComponent } from './SortingButtonComponent';
+
+const GAP = 15;
+
+/** A banner without a picture draws nothing, and all rows are to be of one height. */
+const isDrawn = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
+
+/** Banners have no number that can be relied on: one may be that of a home. */
+const keyOf = (row: ExploreRow) => (isBanner(row) ? null : row.id);
+
+interface SearchResultsProps
+  extends Pick<PagedListProps<ExploreRow>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'onRetry' | 'nearEnd'> {
+  /** The card of a home, as wide as the list. */
+  Card: ComponentType<{ advertisement: AdvertisementItem }>;
+  sorting: AdvertisementSortingType;
+  isSortable: boolean;
+  onSort: (id: AdvertisementSortingType) => void;
+}
+
+/** What a search has found, one below the other, and the button that sorts it. */
+export function SearchResults({ page, Card, sorting, isSortable, onSort, ...loading }: SearchResultsProps) {
+  const drawn = useMemo(() => ({ ...page, data: page.data.filter(isDrawn) }), [page]);
+  const { width } = useScreen();
+  const list = useRef<PagedListCommands>(null);
+  const drawRow = useCallback(
+    (row: ExploreRow) =>
+      isBanner(row) ? <BannerCardComponent banner={row} isFullWidth /> : <Card advertisement={row} />,
+    [Card],
+  );
+
+  const sort = (id: AdvertisementSortingType) => {
+    list.current?.scrollToTop({ isAnimated: false });
+    onSort(id);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        {...loading}
+        ref={list}
+        label="آگهی ها"
+        page={drawn}
+        renderItem={drawRow}
+        keyOf={keyOf}
+        emptyText={strings.there_are_no_ads_in_this_region}
+        gap={GAP}
+        itemHeight={getContainerStyle(width, true).height + GAP}
+        contentStyle={drawn.data.length ? styles.rows : styles.notice}
+      />
+      {isSortable && <SortingButtonComponent selectedSortingType={sorting} onChangeSortingType={sort} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F2F5FB' },
+  // The last home's heart is not to lie under the round button.
+  rows: { paddingTop: GAP, paddingBottom: 60 },
+  notice: { flexGrow: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,46 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { AdvertisementItem } from '../../../advertisement/types';
+import { BannerCardComponent } from '../../../kit/cards/BannerCardComponent';
+import { getContainerStyle } from '../../../kit/cards/cardSize';
+import { Carousel } from '../../../kit/lists/Carousel';
+import { useScreen } from '../../../kit/theme/screen';
+import { type ExploreRow, isBanner } from '../../actions';
+import { buildCarouselList, type CardOrder, noCards } from './cards';
+
+interface MapCardsProps {
+  selected: ExploreRow | null;
+  found: readonly ExploreRow[];
+  order?: CardOrder;
+  Card: ComponentType<{ advertisement: AdvertisementItem }>;
+  onSelect: (row: ExploreRow) => void;
+}
+
+const keyOf = (row: ExploreRow) => (isBanner(row) ? null : row.id);
+
+/** The cards of the homes on a map, beginning with the one whose marker was pressed. A swipe chooses the next. */
+export function MapCards({ selected, found, order, Card, onSelect }: MapCardsProps) {
+  const { width } = useScreen();
+  const [held, setHeld] = useState(noCards);
+  const cards = buildCarouselList(selected, found, held, order);
+  if (cards !== held) setHeld(cards);
+
+  if (cards.index < 0) return null;
+  return (
+    <Carousel
+      items={cards.rows}
+      keyOf={keyOf}
+      renderItem={(row) => (isBanner(row) ? <BannerCardComponent banner={row} /> : <Card advertisement={row} />)}
+      width={width}
+      itemWidth={getContainerStyle(width).width}
+      index={cards.index}
+      inactiveScale={0.95}
+      isRightToLeft
+      onSnap={(index) => onSelect(cards.rows[index])}
+      label="آگهی ها"
+      style={[styles.cards, { height: 0.6869565217391305 * width }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cards: { position: 'absolute', left: 0, bottom: 2.5 } });
