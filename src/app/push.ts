@@ -14,7 +14,8 @@ export const MountOneSignalHandlers = (dispatch: Dispatch, followLink: (deeplink
     appId: AppConfig.push_app_id,
     address: AppConfig.push_url,
     detailedLog: AppConfig.isDebug,
-    onReceived: ({ title, body }) => dispatch(showModal({ titleText: title, text: body })),
+    // What a notice leaves out stays empty: the message box's own texts speak of an error.
+    onReceived: ({ title, body }) => dispatch(showModal({ titleText: title ?? '', text: body ?? '' })),
     onOpened: ({ deeplink }) => {
       if (deeplink) followLink(deeplink);
     },

@@ -27,7 +27,7 @@ const initialState: GlobalMessage & { isVisible: boolean } = {
 
 /** Messages come from the server, from push notifications and from the device: only texts can be shown. */
 const textsOf = (message: Partial<GlobalMessage>): Partial<GlobalMessage> =>
-  Object.fromEntries(Object.entries(message).filter(([, text]) => typeof text === 'string' && text !== ''));
+  Object.fromEntries(Object.entries(message).filter(([, text]) => typeof text === 'string'));
 
 export function globalModalReducer(state = initialState, action: Action): typeof initialState {
   if (showModal.match(action)) return { ...state, ...textsOf(action.data), isVisible: true };
