@@ -1,9 +1,12 @@
 import type { Page } from 'playwright-core';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { journey } from './journey';
 import { dispatch, storeOf } from './openScreen';
 import { signIn } from './steps';
 import { type App, pressableRoles, visit, visitors } from './visit';
+
+// One journey opens some twenty screens.
+vi.setConfig({ testTimeout: 600_000 });
 
 const appOn = (page: Page): App => ({
   dispatch: (action) => dispatch(page, action),
@@ -15,10 +18,11 @@ const appOn = (page: Page): App => ({
   follow: (path) => page.goto(new URL(path, page.url()).href),
   press: (name) =>
     pressableRoles
-      .map((role) => page.getByRole(role, { name, exact: true }))
+      .map((role) => page.getByRole(role, { name, exact: true, disabled: false }))
       .reduce((one, other) => one.or(other))
       .first()
-      .click(),
+      // Wherever it lies, as on the simulated phone: the way to a card of a carousel is no part of this journey.
+      .dispatchEvent('click'),
   type: (name, text) => page.getByRole('textbox', { name, exact: true }).fill(text),
   see: (text) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),
   until: (message, condition) => expect.poll(condition, { message }).toBe(true),
