@@ -5,6 +5,9 @@ import { mainLayer } from './mainLayer';
 import type { Answer as ErrorAnswer } from './send';
 import type { CallOptions, ChainFailure, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
 
+/** The `timeoutText` of a save that adds to one of the user's lists. */
+export const NO_ANSWER = 'پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.';
+
 export interface ServerRequest<Answer, About = object> extends RequestData, CallOptions {
   method: 'get' | 'post' | 'put' | 'delete';
   path: string;

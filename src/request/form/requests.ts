@@ -1,4 +1,4 @@
-import { serverRequest } from '../../core/http/request';
+import { NO_ANSWER, serverRequest } from '../../core/http/request';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { storeRequestTypes } from '../actions';
@@ -19,7 +19,7 @@ const save =
         types: isUpdate ? updateRequestTypes : storeRequestTypes,
         body: extractData(request.store, isUpdate),
         staysOnScreen: true,
-        timeoutText: 'پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.',
+        timeoutText: NO_ANSWER,
         then: () => () => {
           dispatch(indexRequest());
           if (firstStep) dispatch(createNavigationGoBack(firstStep.key));

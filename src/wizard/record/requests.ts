@@ -1,13 +1,11 @@
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { createSuccessAction } from '../../advertisement/requests';
 import type { Advertisement } from '../../advertisement/types';
-import { serverRequest } from '../../core/http/request';
+import { NO_ANSWER, serverRequest } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
 import { extractAdvertisementData } from './payload';
-
-const NO_ANSWER = 'پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.';
 
 /** Sends once at a time, from the step on top. A guest is led to sign in, comes back and presses again. */
 const save =
