@@ -1,0 +1,173 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, it, vi } from 'vitest';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { notJson, refusal } from '../../testing/faults';
+import { press, renderStack } from '../../testing/screens';
+import { type Session, signIn, startSession } from '../../testing/session';
+import { createViewAgentProfileAction } from '../requests';
+import { ADD_REVIEW } from './useAddReview';
+
+vi.mock('../../kit/pictures/Animation', () => ({ Animation: () => null }));
+
+const STORE = 'POST /api/user/agent/2/review';
+const THANKS = 'نظر شما با موفقیت ثبت شد';
+const ALL = 'مشاهده همه نظرات';
+const view = ({ store }: Session) => store.getState().agent.view;
+const cards = () => screen.queryAllByRole('button', { name: /کمک کرد/ });
+
+async function open(session: Session, id = 2) {
+  session.store.dispatch(createViewAgentProfileAction({ id }));
+  renderStack(session.store);
+  await screen.findByText(`کد مشاور: ${id}`);
+  return session;
+}
+
+/** A user stands in the last step of a new review. */
+async function write() {
+  const session = await open(await signIn(3, { isFresh: true }));
+  await press(ADD_REVIEW);
+  await press('شناخت محله 5 از ۵', 'radio');
+  await press('ثبت و ادامه');
+  await press('ثبت و ادامه');
+  await press('فروش', 'radio');
+  await press('ثبت و ادامه');
+  await userEvent.type(screen.getByRole('textbox'), 'عالی');
+  return session;
+}
+
+it('thanks for a review once the server has it, and offers no second one however it was closed', async () => {
+  const session = await write();
+  const release = session.server.hold(STORE);
+  await press('ثبت نهایی نظر');
+  expect(screen.getByRole('button', { name: 'ثبت نهایی نظر' }).getAttribute('aria-disabled')).toBe('true');
+  expect(screen.queryByText(THANKS)).toBeNull();
+  release();
+  await screen.findByText(THANKS);
+  expect(session.server.sent(STORE).map(({ body }) => body)).toEqual([
+    {
+      provided_service_id: 2,
+      rate_of_responsiveness: 3,
+      rate_of_region_cognition: 5,
+      rate_of_negotiation_skill: 3,
+      rate_of_law_knowledge: 3,
+      description: 'عالی',
+    },
+  ]);
+
+  await waitFor(() => expect(view(session).agent?.my_reviews).toHaveLength(1));
+  expect(screen.getByText(THANKS)).toBeTruthy();
+  await userEvent.click(screen.getAllByRole('button', { name: 'بستن' }).at(-1)!);
+  expect(cards()[0].textContent).toContain('عالی');
+  await press(ADD_REVIEW);
+  await screen.findByText(/بیش از یک نظر/);
+});
+
+it.each([
+  ['a 500', refusal(500)],
+  ['a 422', refusal(422)],
+  ['an answer that is no JSON', notJson],
+])('keeps what was written after %s', async (_, reply) => {
+  const { server } = await write();
+  server.fail(STORE, reply, 1);
+  await press('ثبت نهایی نظر');
+  await press('متوجه شدم');
+  expect(screen.queryByText(THANKS)).toBeNull();
+  await press('ثبت نهایی نظر');
+  await screen.findByText(THANKS);
+  expect(server.sent(STORE)[1].body.description).toBe('عالی');
+});
+
+it('makes way for the screen of a lost connection, and thanks after the retry', async () => {
+  const { server, store } = await write();
+  server.fail(STORE, 'offline', 1);
+  await press('ثبت نهایی نظر');
+  await screen.findByRole('heading', { name: 'اشکال در اتصال به اینترنت' });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await act(() => store.dispatch(callFailedHttpRequests()));
+  await screen.findByText(THANKS);
+});
+
+it('asks a guest to sign in first', async () => {
+  const { screens } = await open(startSession());
+  await press(ADD_REVIEW);
+  await press('ورود یا ثبت نام');
+  expect(screens()).toEqual(['Home']);
+});
+
+it('shows an edit from the page of a review wherever the review is held, and deletes it from there', async () => {
+  const session = await open(await signIn(2, { isFresh: true }));
+  await press(ALL);
+  await screen.findByRole('heading', { name: 'نظرات و امتیازات' });
+  await press(/^سارا رضایی/);
+  await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });
+  await waitFor(() => expect(view(session).isFetching).toBe(false));
+  await press('گزینه های نظر');
+  await press('ویرایش نظر');
+  await press('ثبت و ادامه');
+  await press('ثبت و ادامه');
+  await userEvent.clear(screen.getByRole('textbox'));
+  await userEvent.type(screen.getByRole('textbox'), 'بهتر شد');
+  const release = session.server.hold('GET /api/user/agent/2');
+  await press('ثبت نهایی نظر');
+  await press('متوجه شدم');
+  // On its page, in the list below it, and on the profile below that.
+  expect(screen.getAllByText('بهتر شد')).toHaveLength(3);
+  release();
+
+  await press('گزینه های نظر');
+  await press('حذف نظر');
+  expect(session.screens().at(-1)).toBe('AgentReviewList');
+  await waitFor(() => expect(screen.queryByText('بهتر شد')).toBeNull());
+});
+
+it('lets a manager delete a review about them, without being offered a second agency', async () => {
+  const session = await signIn(8, { isFresh: true });
+  const { reviews } = session.server.state;
+  const [some] = reviews.values();
+  reviews.set(some.id, { ...some, agent_id: 4 });
+  await open(session, 4);
+  await press('گزینه های نظر');
+  expect(screen.queryByRole('button', { name: 'ویرایش نظر' })).toBeNull();
+  await press('حذف نظر');
+  await waitFor(() => expect(session.store.getState().auth.user?.agent?.reviews).toEqual([]));
+  await waitFor(() => expect(view(session).agent).not.toHaveProperty('manage_agencies'));
+  expect(cards()).toEqual([]);
+  expect(screen.queryByRole('button', { name: /افزودن/ })).toBeNull();
+});
+
+it("never lists one agent's reviews under the name of another", async () => {
+  const session = await open(startSession());
+  const { store, server } = session;
+  await press(ALL);
+  await waitFor(() => expect(view(session).reviews.data).toHaveLength(50));
+  await screen.findByRole('heading', { name: 'نظرات و امتیازات' });
+
+  act(() => void store.dispatch(createViewAgentProfileAction({ id: 1 })));
+  await screen.findByText('کد مشاور: 1');
+  const release = server.hold(/agent\/1\/review/);
+  await press(ALL);
+  await screen.findByRole('heading', { name: 'نظرات و امتیازات' });
+  expect(cards()).toEqual([]);
+  release();
+  await waitFor(() => expect(cards()).toHaveLength(4));
+
+  act(() => void store.dispatch(createNavigationGoBack(store.getState().nav.routes[3].key)));
+  expect(cards()).toEqual([]);
+  await waitFor(() => expect(view(session).reviews.data[0]?.agent_id).toBe(2));
+  expect(view(session).agent?.id).toBe(2);
+});
+
+it('offers another try for a review that did not come, and shows no other in its place', async () => {
+  const { server } = await open(startSession());
+  await userEvent.click(cards()[0]);
+  await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });
+  await press('بازگشت');
+  server.fail(/review\/\d+/, notJson, 1);
+  await userEvent.click(cards()[1]);
+  await press('متوجه شدم');
+  expect(screen.queryByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' })).toBeNull();
+  await press('تلاش مجدد');
+  await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });
+});
