@@ -40,12 +40,16 @@ export async function homesAround(app: string, count?: number): Promise<Answer> 
 const guestToken = async () => (await import('../server/settings')).localSettings.access_token;
 
 /** A page with the map library, the same base layer and the same homes as points, and nothing else. */
-export async function serveBareMap(app: string, homes: Answer) {
-  const features = homes.data.map(({ id, estate }) => ({
-    type: 'Feature',
-    properties: { id },
-    geometry: { type: 'Point', coordinates: estate.location.coordinates },
-  }));
+export const serveBareMap = (app: string, homes: Answer) =>
+  serveBareLayer(
+    app,
+    homes.data.map(({ estate }) => ({ type: 'Point', coordinates: estate.location.coordinates })),
+    { type: 'circle', paint: { 'circle-color': '#7B67FF' } },
+  );
+
+/** The same with any shapes, which one layer draws. */
+export async function serveBareLayer(app: string, shapes: object[], layer: { type: string; paint: object }) {
+  const features = shapes.map((geometry, id) => ({ type: 'Feature', properties: { id }, geometry }));
   const page = `<!doctype html><meta name="viewport" content="width=device-width">
 <style>html, body, #map { height: 100%; margin: 0 }</style><div id="map"></div>
 <script type="module">
@@ -55,7 +59,7 @@ export async function serveBareMap(app: string, homes: Answer) {
   const map = new Map({ container: 'map', style: '/map/style.json', center: ${JSON.stringify(centre)}, zoom: ${zoom} });
   map.on('style.load', async () => {
     map.addSource('points', { type: 'geojson', data: await points });
-    map.addLayer({ id: 'points', type: 'circle', source: 'points', paint: { 'circle-color': '#7B67FF' } });
+    map.addLayer({ id: 'points', source: 'points', ...${JSON.stringify(layer)} });
   });
 </script>`;
   const answer = (request: Request) => {

@@ -15,7 +15,7 @@ journey('a user becomes an agent, and another one recommends and reviews them', 
   // The outlines take a moment to reach the map.
   const confirm = page.getByRole('button', { name: 'ثبت و ادامه' });
   const chooseOnMap = async () => {
-    await page.locator('.maplibregl-canvas').click();
+    await page.mouse.click(195, 420);
     return confirm.waitFor({ timeout: 5000 }).then(() => true);
   };
   await expect.poll(chooseOnMap).toBe(true);

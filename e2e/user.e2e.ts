@@ -41,7 +41,7 @@ journey('a user changes name and picture despite a lost connection, and signs ou
   await page.getByRole('heading', { name: 'اشکال در اتصال به اینترنت' }).waitFor();
   await page.context().setOffline(false);
   await press('تلاش مجدد');
-  await page.getByRole('heading', { name: 'علی\u200cرضا شریفی' }).waitFor();
+  await page.getByRole('heading', { name: 'علی\u200cرضا شریفی', exact: true }).waitFor();
 
   await press(/^پیام ها/);
   await page.getByText('امروز').waitFor();

@@ -2,24 +2,10 @@ import type { Page } from 'playwright-core';
 import { phone } from '../../e2e/phone';
 import { openTab, press } from '../../e2e/steps';
 import { type Figure, median, RUNS } from '../bench';
+import { madeUpRegions } from '../regions';
 import { longestTask } from '../tasks';
 
-const CORNERS = 60;
-
-/** 15 by 20 round neighbourhoods where the region map opens. */
-const regions = Array.from({ length: 300 }, (_, place) => {
-  const [x, y] = [51.418 + (place % 15) * 0.0018, 35.773 + Math.floor(place / 15) * 0.002];
-  const outline = Array.from({ length: CORNERS }, (_, corner) => {
-    const angle = (2 * Math.PI * corner) / CORNERS;
-    return [x + 0.0009 * Math.cos(angle), y + 0.0009 * Math.sin(angle)];
-  });
-  return {
-    id: place + 1,
-    name: `محله ${place + 1}`,
-    center_point: { type: 'Point', coordinates: [x, y] },
-    bounds_polygon: { type: 'MultiPolygon', coordinates: [[outline]] },
-  };
-});
+const regions = madeUpRegions(15, 20);
 
 async function openRegionMap(page: Page) {
   await openTab(page, 'درخواست');
