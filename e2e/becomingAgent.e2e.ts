@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import { journey } from './journey';
-import { press, signIn } from './steps';
+import { openTab, press, signIn } from './steps';
 
 journey('a user becomes an agent, and another one recommends and reviews them', async ({ page, server }) => {
   const agent = () => [...server.state.agents.values()].find(({ account_id }) => account_id === 3);
@@ -47,7 +47,10 @@ journey('a user becomes an agent, and another one recommends and reviews them', 
   await press(page, 'بله');
   await page.getByRole('button', { name: 'ثبت نام رایگان' }).waitFor();
   await signIn(page, 2);
-  await page.goto(`${server.address}/fa/agent/${agent()?.id}`);
+  await openTab(page, 'جستجو');
+  await page.getByLabel('مشاورین این محدوده').getByRole('button').first().press('Enter');
+  await page.getByRole('searchbox').fill('حمید کاظمی');
+  await press(page, /^حمید کاظمی.*\(0 نظر\)/);
   await press(page, /^پیشنهاد می.کنم 0$/);
   await page.getByRole('button', { name: /^پیشنهاد می.کنم 1$/, pressed: true }).waitFor();
 
