@@ -110,6 +110,10 @@ export const routes: { [Name in Place]?: Row<Name> } = {
   CreateAgentSelectRegion: { account: AGENT, shows: NEIGHBOURHOODS },
   SelectRegionsTab: { from: 'CreateAgentSelectCity', steps: ['تهران'], shows: NEIGHBOURHOODS },
 
+  AgentAgencyList: { shows: 'مشاورین و آژانس های املاک این محدوده' },
+  SelectAgentAgencyTab: { shows: 'فیلترها' },
+  AgentFilter: { from: 'AgentAgencyList', steps: ['فیلترها'], shows: 'مشاور مسلط به زبان' },
+
   Packages: { from: 'RequestComponent', steps: [/ارتقا$/], shows: '90,000 تومان' },
   AgentInvoice: { from: 'Packages', steps: ['انتخاب'], shows: '99,000 تومان' },
   Transactions: { account: BUYER, shows: '#100200300' },

@@ -6,6 +6,7 @@ import NoInternetComponent from './NoInternetComponent';
 import { UnbuiltScreen } from './UnbuiltScreen';
 
 const AgentRegions = loadable(() => import('../agent/form/SelectRegionsTab'));
+const AgentAgencyTabs = loadable(() => import('../first/agents/AgentAgencyTabsComponent'));
 const Gallery = loadable(() => import('../advertisement/profile/gallery/ProfileImageGalleryComponent'));
 
 /** The screens of the root stack, each loaded when it is first opened. */
@@ -15,6 +16,9 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   NoInternet: () => <NoInternetComponent />,
   Augmented: loadable(() => import('../first/ar/Augmented')),
   NativeAugmented: loadable(() => import('../first/ar/NativeAugmented')),
+  AgentAgencyList: AgentAgencyTabs,
+  SelectAgentAgencyTab: AgentAgencyTabs,
+  AgentFilter: loadable(() => import('../first/agents/AgentFilterComponent')),
   SignUpFirstStep: loadable(() => import('../account/signUp/SignUpFirstStep')),
   ValidationSignInSignUp: loadable(() => import('../account/signUp/ValidationSignInSignUp')),
   LoginFirstStep: loadable(() => import('../account/login/LoginFirstStep')),

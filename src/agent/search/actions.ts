@@ -54,7 +54,7 @@ export const createResetFiltersAction = defineAction(
   }),
 );
 
-interface AgentFilterFormValues {
+export interface AgentFilterFormValues {
   agent_fields_id: number[];
   agent_categories?: unknown[];
   agent_languages: number[];

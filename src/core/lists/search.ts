@@ -6,6 +6,12 @@ export interface Search<Filters = object> {
   filters: Filters;
 }
 
+/** The page of a search to ask for. Without a number the server answers with the first. */
+export interface PageQuestion {
+  page?: number;
+  order: string;
+}
+
 /** What the actions of a search tell of it. */
 export interface AboutSearch<Filters> {
   search?: Search<Filters>;

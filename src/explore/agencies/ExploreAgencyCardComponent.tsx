@@ -6,7 +6,15 @@ import { images } from '../../kit/pictures/images';
 
 const hasTierTitle = ({ package_title }: AgencyItem) => package_title === 'Gold' || package_title === 'Pro';
 
-export function ExploreAgencyCardComponent({ data: agency }: { data: AgencyItem }) {
+interface AgencyCardProps {
+  data: AgencyItem;
+  /** Beside the tier, in the place of the manager's membership. */
+  note?: string;
+  /** In the card's last corner. */
+  footnote?: string;
+}
+
+export function ExploreAgencyCardComponent({ data: agency, note, footnote }: AgencyCardProps) {
   const dispatch = useAppDispatch();
   return (
     <AgentAgencyCard
@@ -17,9 +25,10 @@ export function ExploreAgencyCardComponent({ data: agency }: { data: AgencyItem 
       rate={agency.overall_rate}
       rateNote={`میانگین امتیاز ${agency.number_of_agents ?? 0} مشاور`}
       tier={agency.package_title}
-      membership={!hasTierTitle(agency) && agency.manager?.is_union_member ? 'عضو اتحادیه' : null}
+      membership={note ?? (!hasTierTitle(agency) && agency.manager?.is_union_member ? 'عضو اتحادیه' : null)}
       suggestions={agency.number_of_suggestions}
       isSuggested={agency.is_suggested}
+      footnote={footnote}
       onPress={() => dispatch(createViewAgencyAction(agency.id))}
     />
   );

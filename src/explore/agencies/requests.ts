@@ -1,18 +1,22 @@
-import { fetchAgencyListTypes } from '../../agency/search/actions';
+import { type AgencyFilterRecord, fetchAgencyListTypes } from '../../agency/search/actions';
 import type { Outcome } from '../../core/http/chain';
 import { exploreLayer } from '../../core/http/exploreLayer';
+import type { mainLayer } from '../../core/http/mainLayer';
 import { newestOnly } from '../../core/http/newest';
 import { serverRequest } from '../../core/http/request';
-import type { Thunk } from '../../core/store/store';
+import type { PageQuestion } from '../../core/lists/search';
+import type { StoreState, Thunk } from '../../core/store/store';
 import { clean } from '../../rules/records';
 
+// One for both generations: their answers go into the same lists.
 const signalOfSearch = newestOnly();
 
-/** Asks for a page of the agencies in the area that the map shows. */
-export const sendAgencyFilterRequest =
-  ({ page, order } = { page: 1, order: 'our_suggestion' }): Thunk<Promise<Outcome | null>> =>
+/** Makes the thunk that asks for a page of the agencies in the area that the map shows. */
+export const createAgencySearch =
+  (via: typeof mainLayer, filtersOf: (state: StoreState) => AgencyFilterRecord) =>
+  ({ page, order }: PageQuestion = { page: 1, order: 'our_suggestion' }): Thunk<Promise<Outcome | null>> =>
   (dispatch, getState) => {
-    const { filters } = getState().r.agency.view;
+    const filters = filtersOf(getState());
     return dispatch(
       serverRequest({
         method: 'post',
@@ -21,8 +25,10 @@ export const sendAgencyFilterRequest =
         body: clean(filters),
         types: fetchAgencyListTypes,
         about: { search: { order, filters } },
-        via: exploreLayer,
+        via,
         signal: signalOfSearch(),
       }),
     );
   };
+
+export const sendAgencyFilterRequest = createAgencySearch(exploreLayer, ({ r }) => r.agency.view.filters);

@@ -1,15 +1,18 @@
 import { TwoTabBar } from '../../kit/layout/TwoTabBar';
-import { routes } from '../../reference/explorePaths';
-import { useTabHistory } from '../history';
 
-const { agent, agency } = routes.main_tabs.explore.agent_agency_list;
-
-const tabs = [
-  { key: agent._, label: 'مشاورین املاک' },
-  { key: agency._, label: 'آژانس ها' },
-] as const;
-
-export function AgentAgencyTabBarComponent() {
-  const { pathname, replace } = useTabHistory();
-  return <TwoTabBar tabs={tabs} active={pathname} onChange={replace} />;
+interface TabBarProps<Key> {
+  keys: { agents: Key; agencies: Key };
+  active: Key;
+  onChange: (key: Key) => void;
+  duration?: number;
 }
+
+export const AgentAgencyTabBarComponent = <Key extends string>({ keys, ...bar }: TabBarProps<Key>) => (
+  <TwoTabBar
+    {...bar}
+    tabs={[
+      { key: keys.agents, label: 'مشاورین املاک' },
+      { key: keys.agencies, label: 'آژانس ها' },
+    ]}
+  />
+);

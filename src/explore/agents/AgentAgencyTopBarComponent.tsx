@@ -2,16 +2,14 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Container } from '../../kit/layout/Container';
 import { Text } from '../../kit/text/SizedText';
-import { useTabHistory } from '../history';
 
-export function AgentAgencyTopBarComponent() {
-  const { goBack } = useTabHistory();
+export function AgentAgencyTopBarComponent({ onClose }: { onClose: () => void }) {
   return (
     <Container.Nav style={styles.bar}>
       <Text.Normal role="heading" fontWeight="bold">
         مشاورین و آژانس های املاک این محدوده
       </Text.Normal>
-      <Button.IconButton onPress={goBack} style={styles.close} />
+      <Button.IconButton onPress={onClose} style={styles.close} />
     </Container.Nav>
   );
 }

@@ -9,10 +9,11 @@ import { ExploreAgentListComponent } from './ExploreAgentListComponent';
 import { ExploreAgentFilterComponent } from './filter/ExploreAgentFilterComponent';
 
 const lists = routes.main_tabs.explore.agent_agency_list;
+const tabs = { agents: lists.agent._, agencies: lists.agency._ };
 
 /** The agents and the agencies of the area that the map shows, and the page that filters the agents. */
 export default function ExploreAgentAgencyListComponent() {
-  const { pathname, replace } = useTabHistory();
+  const { pathname, replace, goBack } = useTabHistory();
   useLayoutEffect(() => {
     if (pathname === lists._) replace(lists.agent._);
   }, [pathname, replace]);
@@ -20,8 +21,8 @@ export default function ExploreAgentAgencyListComponent() {
   if (pathname === lists.agent.filter._) return <ExploreAgentFilterComponent />;
   return (
     <View style={styles.page}>
-      <AgentAgencyTopBarComponent />
-      <AgentAgencyTabBarComponent />
+      <AgentAgencyTopBarComponent onClose={goBack} />
+      <AgentAgencyTabBarComponent keys={tabs} active={pathname} onChange={replace} />
       {pathname === lists.agency._ ? <ExploreAgencyListComponent /> : <ExploreAgentListComponent />}
     </View>
   );

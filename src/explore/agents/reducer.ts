@@ -2,7 +2,10 @@ import { combineReducers } from '@reduxjs/toolkit';
 import * as types from '../../agent/search/actions';
 import { agentFilters, agentList } from '../../agent/search/reducer';
 import { askedSearch } from '../../core/lists/search';
+import { isOneOf } from '../../core/store/actions';
 import { busyFlag, failedFlag } from '../../core/store/busy';
+
+const { request, success } = types.viewAgentsTypes;
 
 export const agentReducer = combineReducers({
   view: combineReducers({
@@ -10,6 +13,7 @@ export const agentReducer = combineReducers({
     filters: agentFilters,
     is_fetching: busyFlag(types.viewAgentsTypes),
     has_failed: failedFlag(types.viewAgentsTypes),
-    asked: askedSearch<types.AgentFilterRecord>(types.viewAgentsTypes.request),
+    // Agents that come with the map's homes were not asked for by the list.
+    asked: askedSearch<types.AgentFilterRecord>({ match: isOneOf(request, success) }),
   }),
 });

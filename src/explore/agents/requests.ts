@@ -1,20 +1,31 @@
-import { viewAgentsTypes } from '../../agent/search/actions';
+import { type AgentFilterRecord, viewAgentsTypes } from '../../agent/search/actions';
+import { createDebounce } from '../../core/debounce';
 import type { Outcome } from '../../core/http/chain';
 import { exploreLayer } from '../../core/http/exploreLayer';
+import type { mainLayer } from '../../core/http/mainLayer';
 import { newestOnly } from '../../core/http/newest';
 import { serverRequest } from '../../core/http/request';
 import type { CallOptions } from '../../core/http/types';
-import type { Thunk } from '../../core/store/store';
+import type { PageQuestion } from '../../core/lists/search';
+import type { StoreState, Thunk } from '../../core/store/store';
 import { urls } from '../../reference/explorePaths';
 import { clean } from '../../rules/records';
 
-const signalOfSearch = newestOnly();
+// One for both generations: their answers go into the same lists.
+export const signalOfAgentSearch = newestOnly();
 
-/** Asks for a page of the agents that match the agent filters. The map asks quietly, after each of its moves. */
-export const sendAgentFilterRequest =
-  ({ page, order } = { page: 1, order: 'our_suggestion' }, options: CallOptions = {}): Thunk<Promise<Outcome | null>> =>
+/** Holds back the search that follows typing. Any other search of the list takes its place. */
+export const agentSearchDebounce = createDebounce();
+
+/** Makes the thunk that asks for a page of the agents that match the agent filters. */
+export const createAgentSearch =
+  (via: typeof mainLayer, filtersOf: (state: StoreState) => AgentFilterRecord) =>
+  (
+    { page, order }: PageQuestion = { page: 1, order: 'our_suggestion' },
+    options: CallOptions = {},
+  ): Thunk<Promise<Outcome | null>> =>
   (dispatch, getState) => {
-    const { filters } = getState().r.agent.view;
+    const filters = filtersOf(getState());
     return dispatch(
       serverRequest({
         method: 'post',
@@ -23,15 +34,20 @@ export const sendAgentFilterRequest =
         body: clean(filters),
         types: viewAgentsTypes,
         about: { search: { order, filters } },
-        via: exploreLayer,
-        signal: signalOfSearch(),
+        via,
+        signal: signalOfAgentSearch(),
         ...options,
       }),
     );
   };
 
+/** The map asks quietly, after each of its moves. */
+export const sendAgentFilterRequest = createAgentSearch(exploreLayer, ({ r }) => r.agent.view.filters);
+
 /** Asks anew for agents that were last asked for in another order than the one that lists open in. */
-export const restoreOrder = (): Thunk => (dispatch, getState) => {
-  const { asked } = getState().r.agent.view;
-  if (asked && asked.order !== 'our_suggestion') dispatch(sendAgentFilterRequest());
-};
+export const restoreOrder =
+  (search: typeof sendAgentFilterRequest): Thunk =>
+  (dispatch, getState) => {
+    const { asked } = getState().r.agent.view;
+    if (asked && asked.order !== 'our_suggestion') dispatch(search());
+  };

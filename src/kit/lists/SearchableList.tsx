@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Debounce } from '../../core/debounce';
 import { isSameSearch, type Search } from '../../core/lists/search';
@@ -42,6 +42,14 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
   const [isSorting, setIsSorting] = useState(false);
   const [askedPage, setAskedPage] = useState(1);
   const list = useRef<PagedListCommands>(null);
+
+  // A filter page that lies above the list may begin another search: the list goes on from that one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the pages of one search are no change
+  useEffect(() => {
+    setSortingId((sortingTypes.find(({ sortText }) => sortText === asked?.order) ?? sortingTypes[0]).id);
+    setAskedPage(1);
+    list.current?.scrollToTop({ isAnimated: false });
+  }, [asked?.order, asked?.filters]);
 
   const orderOf = (id: number) => sortingTypes.find((type) => type.id === id)?.sortText ?? '';
   const search = (number = 1, order = orderOf(sortingId)) => {

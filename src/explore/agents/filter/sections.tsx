@@ -1,40 +1,45 @@
 import {
+  type AgentFilterRecord,
   createChangeFilterAdvertisementTypeIdsAction,
   createChangeFilterApplicationIdsAction,
   createChangeFilterIsPremiumAction,
   createChangeFilterIsUnionMemberAction,
   createChangeFilterLanguageIdsAction,
 } from '../../../agent/search/actions';
-import { useAppDispatch, useAppSelector } from '../../../core/store/store';
+import type { Action } from '../../../core/store/actions';
 import { ButtonGroup } from '../../../kit/fields/ButtonGroup';
 import { Segment } from '../../../kit/fields/Segment';
 import { colors } from '../../../kit/theme/colors';
 import { AgentFieldTable, dataOfFields } from '../../../reference/agentFields';
 import { AgentLanguageTable } from '../../../reference/agentLanguages';
 
-// Each shows what the search holds, and writes there at once.
+export interface SectionProps {
+  filters: AgentFilterRecord;
+  /** With the action that makes the change in `filters`. */
+  onChange: (change: Action) => void;
+}
+
+/** The chips that stand for an expertise. */
+export const fieldIdsOf = ({ application_ids, advertisement_type_ids }: AgentFilterRecord['expertise']) =>
+  AgentFieldTable.filter(({ type, data }) =>
+    (type === 'application' ? application_ids : advertisement_type_ids).includes(data),
+  ).map(({ id }) => id);
 
 const title = { color: colors.blue };
-const useFilters = () => useAppSelector(({ r }) => r.agent.view.filters);
 
-export function AgentExpertiseSectionComponent() {
-  const dispatch = useAppDispatch();
-  const { application_ids, advertisement_type_ids } = useFilters().expertise;
-  const chosen = AgentFieldTable.filter(({ type, data }) =>
-    (type === 'application' ? application_ids : advertisement_type_ids).includes(data),
-  );
+export function AgentExpertiseSectionComponent({ filters, onChange }: SectionProps) {
   return (
     <ButtonGroup
       title="تخصص ها و مهارت های مشاور"
       titleStyle={title}
       data={AgentFieldTable}
-      selectedItemIds={chosen.map(({ id }) => id)}
+      selectedItemIds={fieldIdsOf(filters.expertise)}
       isMultiSelect
       isFiller
       numberOfColumns={3}
       onChange={(ids) => {
-        dispatch(createChangeFilterApplicationIdsAction(dataOfFields('application', ids)));
-        dispatch(createChangeFilterAdvertisementTypeIdsAction(dataOfFields('advertisement_type', ids)));
+        onChange(createChangeFilterApplicationIdsAction(dataOfFields('application', ids)));
+        onChange(createChangeFilterAdvertisementTypeIdsAction(dataOfFields('advertisement_type', ids)));
       }}
     />
   );
@@ -42,9 +47,8 @@ export function AgentExpertiseSectionComponent() {
 
 const premium = [{ id: 1, fa: 'مشاورین ویژه' }];
 
-export function AgentPremiumSectionComponent() {
-  const dispatch = useAppDispatch();
-  const { is_premium } = useFilters();
+export function AgentPremiumSectionComponent({ filters, onChange }: SectionProps) {
+  const { is_premium } = filters;
   return (
     <ButtonGroup
       title="انتخاب نوع مشاور"
@@ -54,7 +58,7 @@ export function AgentPremiumSectionComponent() {
       isMultiSelect
       isFiller
       numberOfColumns={2}
-      onChange={(ids) => dispatch(createChangeFilterIsPremiumAction(ids.length > 0))}
+      onChange={(ids) => onChange(createChangeFilterIsPremiumAction(ids.length > 0))}
     />
   );
 }
@@ -64,22 +68,20 @@ const memberships = [
   { id: 'is_not_union_member', fa: 'مشاور املاک' },
 ];
 
-export function AgentUnionMemberSectionComponent() {
-  const dispatch = useAppDispatch();
-  const { is_union_member } = useFilters();
+export function AgentUnionMemberSectionComponent({ filters, onChange }: SectionProps) {
+  const { is_union_member } = filters;
   const chosen = is_union_member === null ? [] : [memberships[is_union_member ? 0 : 1].id];
   return (
     <Segment
       data={memberships}
       selectedItemIds={chosen}
-      onChange={(id) => dispatch(createChangeFilterIsUnionMemberAction(id === null ? null : id === 'is_union_member'))}
+      onChange={(id) => onChange(createChangeFilterIsUnionMemberAction(id === null ? null : id === 'is_union_member'))}
     />
   );
 }
 
-export function AgentLanguagesSectionComponent() {
-  const dispatch = useAppDispatch();
-  const { language_ids } = useFilters();
+export function AgentLanguagesSectionComponent({ filters, onChange }: SectionProps) {
+  const { language_ids } = filters;
   return (
     <ButtonGroup
       title="مشاور مسلط به زبان"
@@ -89,7 +91,7 @@ export function AgentLanguagesSectionComponent() {
       isMultiSelect
       isFiller
       numberOfColumns={3}
-      onChange={(ids) => dispatch(createChangeFilterLanguageIdsAction(ids as number[]))}
+      onChange={(ids) => onChange(createChangeFilterLanguageIdsAction(ids as number[]))}
     />
   );
 }
