@@ -38,6 +38,7 @@ export const routes: { [Name in Place]?: Row<Name> } = {
   ViewAdvertisements: { shows: /^نمایش \d+ از \d+ آگهی$/ },
   Home: { shows: 'ثبت نام رایگان' },
   NoInternet: { shows: 'اشکال در اتصال به اینترنت' },
+  AdvertisementViewFilters: { shows: 'زمان درج آگهی' },
 
   QuickLogin: { shows: 'ورود به حساب کاربری' },
   SignUpFirstStep: { shows: 'ثبت نام عضو جدید' },

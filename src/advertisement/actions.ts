@@ -1,7 +1,9 @@
+import type { AboutSearch } from '../core/lists/search';
 import { dataAction, defineAction } from '../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
+import type { ExploreRow } from '../explore/actions';
 import type { FilterRecord } from '../explore/types';
-import type { Advertisement, AdvertisementItem, WalkScore } from './types';
+import type { Advertisement, WalkScore } from './types';
 
 /** Announces a change of one field of the first-generation search: "..._CHANGE_AREA" is `area`. */
 export const changeTypeOf = (field: keyof FilterRecord) =>
@@ -21,7 +23,8 @@ export const createChangeDrawPolygonAction = dataAction<boolean>(CHANGE_DRAW_POL
 export const ON_ADVERTISEMENTS_FILTER_SUCCESS = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_FILTER_SUCCESS';
 export const ON_ADVERTISEMENTS_FILTER_RESET = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_FILTER_RESET';
 export const resetAdvertisements = defineAction(ON_ADVERTISEMENTS_FILTER_RESET);
-export const filterTypes = pageRequestTypes<AdvertisementItem>(
+export const createReduceAdvertisementCache = defineAction('ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_REDUCE_CACHE');
+export const filterTypes = pageRequestTypes<ExploreRow, AboutSearch<FilterRecord> & { isCancelled?: true }>(
   'ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_FILTER_REQUEST',
   ON_ADVERTISEMENTS_FILTER_SUCCESS,
   'ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_FILTER_FAILURE',

@@ -1,5 +1,6 @@
 import { signedOut } from '../core/session/actions';
 import { type Action, isOneOf } from '../core/store/actions';
+import { type ExploreRow, isBanner } from '../explore/actions';
 import { dislikeTypes, likeTypes, seenTypes } from './actions';
 import type { AdvertisementItem } from './types';
 
@@ -14,3 +15,5 @@ export function mark<Home extends AdvertisementItem>(home: Home, action: Action)
   const is_liked = action.type === likeTypes.success.type;
   return { ...home, is_liked, liked_count: home.liked_count + (is_liked ? 1 : -1) };
 }
+
+export const markRow = (row: ExploreRow, action: Action) => (isBanner(row) ? row : mark(row, action));

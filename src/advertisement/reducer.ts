@@ -1,11 +1,17 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { mergePages, type StoredPage } from '../core/lists/pages';
+import { askedSearch } from '../core/lists/search';
 import { signedOut } from '../core/session/actions';
 import type { Action } from '../core/store/actions';
 import { isOneOf } from '../core/store/actions';
-import { busyFlag } from '../core/store/busy';
+import { busyFlag, failedFlag } from '../core/store/busy';
 import type { StoreState } from '../core/store/store';
-import { type AdvertisementSortingType, createChangeSortingTypeAction, regionByPointTypes } from '../explore/actions';
+import {
+  type AdvertisementSortingType,
+  createChangeSortingTypeAction,
+  type ExploreRow,
+  regionByPointTypes,
+} from '../explore/actions';
 import { initialState as noFilters } from '../explore/filters/record';
 import { mergeRegions } from '../explore/regions';
 import type { FilterRecord } from '../explore/types';
@@ -13,8 +19,8 @@ import type { Region } from '../reference/region';
 import * as wizard from '../wizard/actions';
 import { wizardReducer } from '../wizard/reducer';
 import * as types from './actions';
-import { mark } from './marks';
-import type { Advertisement, AdvertisementItem, WalkScore } from './types';
+import { isMark, mark, markRow } from './marks';
+import type { Advertisement, WalkScore } from './types';
 import { wholeRows } from './wholeRows';
 
 function walkScore(area: WalkScore | [] = [], action: Action): WalkScore | [] {
@@ -58,13 +64,21 @@ function openingId(opening: number | null = null, action: Action): number | null
   return types.showTypes.request.match(action) ? (action.openingId ?? null) : opening;
 }
 
-function advertisements(
-  list: StoredPage<AdvertisementItem> = { data: [] },
-  action: Action,
-): StoredPage<AdvertisementItem> {
+const cachedRows = 100;
+
+function advertisements(list: StoredPage<ExploreRow> = { data: [] }, action: Action): StoredPage<ExploreRow> {
   if (types.filterTypes.success.match(action)) return mergePages(list, wholeRows(action.data));
+  if (types.createReduceAdvertisementCache.match(action)) return { ...list, data: list.data.slice(-cachedRows) };
+  // A home counts as seen here once a search says so.
+  if (isMark(action) && action.type !== types.seenTypes.success.type) {
+    return { ...list, data: list.data.map((row) => markRow(row, action)) };
+  }
   return types.resetAdvertisements.match(action) ? { data: [] } : list;
 }
+
+const failedSearch = failedFlag(types.filterTypes);
+const hasSearchFailed = (hasFailed = false, action: Action): boolean =>
+  types.filterTypes.failure.match(action) && action.isCancelled ? hasFailed : failedSearch(hasFailed, action);
 
 const isFetching = busyFlag(
   types.filterTypes,
@@ -108,6 +122,9 @@ export const advertisementReducer = combineReducers({
     advertisement,
     openingId,
     advertisements,
+    /** The search whose results `advertisements` holds. */
+    answeredSearch: askedSearch<FilterRecord>(types.filterTypes.success),
+    hasSearchFailed,
     isFetching,
     /** A call of the owner is on its way: a move to the top, a deletion or a renewal. */
     isManaging: busyFlag(types.updateLadderedAtTypes, types.deleteTypes, types.renewTypes),

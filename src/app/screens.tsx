@@ -19,6 +19,7 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   AgentAgencyList: AgentAgencyTabs,
   SelectAgentAgencyTab: AgentAgencyTabs,
   AgentFilter: loadable(() => import('../first/agents/AgentFilterComponent')),
+  AdvertisementViewFilters: loadable(() => import('../first/filters/FiltersComponent')),
   SignUpFirstStep: loadable(() => import('../account/signUp/SignUpFirstStep')),
   ValidationSignInSignUp: loadable(() => import('../account/signUp/ValidationSignInSignUp')),
   LoginFirstStep: loadable(() => import('../account/login/LoginFirstStep')),

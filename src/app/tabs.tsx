@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Platform } from 'react-native';
 import type { TabName } from '../core/navigation/routes';
 import { loadable } from '../kit/loading/loadable';
 import { UnbuiltScreen } from './UnbuiltScreen';
@@ -6,12 +7,17 @@ import { UnbuiltScreen } from './UnbuiltScreen';
 const ProfileTab = loadable(() => import('../account/profile/ProfileComponent'));
 const OwnAgentProfile = loadable(() => import('../agent/profile/OwnAgentProfile'));
 
+/** Only this address leads to the first-generation search. It is read at the start: the browser forgets it later. */
+const isFirstGeneration = Platform.OS === 'web' && globalThis.location?.pathname === '/first';
+
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
 const tabScreens: Partial<Record<TabName, ComponentType>> = {
   CreateAdvertisement: loadable(() => import('../wizard/steps/LandingPageComponent')),
   Profile: () => <ProfileTab ownAgentProfile={<OwnAgentProfile />} />,
   RequestComponent: loadable(() => import('../request/RequestComponent')),
-  ViewAdvertisements: loadable(() => import('../explore/ViewAdvertisements')),
+  ViewAdvertisements: loadable(() =>
+    isFirstGeneration ? import('../first/AdvertisementViewTabsComponent') : import('../explore/ViewAdvertisements'),
+  ),
 };
 
 export const tabScreenOf = (name: TabName) => tabScreens[name] ?? UnbuiltScreen;

@@ -1,5 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
-import { isMark, mark } from '../advertisement/marks';
+import { isMark, markRow } from '../advertisement/marks';
 import { wholeRows } from '../advertisement/wholeRows';
 import { augmentedReducer } from '../ar/reducer';
 import { exploreHttpReducer } from '../core/http/record';
@@ -16,7 +16,6 @@ import {
   createToggleIsDrawModeAction,
   type ExploreRow,
   filterTypes,
-  isBanner,
   type MapCenter,
   regionByPointTypes,
 } from './actions';
@@ -25,8 +24,6 @@ import { agentReducer } from './agents/reducer';
 import { filtersReducer } from './filters/reducer';
 import { searchCityAndRegionReducer } from './places/reducer';
 import { mergeRegions } from './regions';
-
-const markRow = (row: ExploreRow, action: Action) => (isBanner(row) ? row : mark(row, action));
 
 interface SearchResults {
   is_fetching: boolean;

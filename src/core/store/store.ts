@@ -9,13 +9,13 @@ export type { StoreState };
 export type Dispatch = ThunkDispatch<StoreState, undefined, Action>;
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => StoreState) => Result;
 
+export interface AppStore {
+  dispatch: Dispatch;
+  getState: () => StoreState;
+  subscribe: (listener: () => void) => () => void;
+}
+
 export const useAppDispatch = useDispatch.withTypes<Dispatch>();
 export const useAppSelector = useSelector.withTypes<StoreState>();
 /** For handlers that must see what the dispatch before them changed. */
-export const useAppStore = useStore.withTypes<
-  {
-    dispatch: Dispatch;
-    getState: () => StoreState;
-    subscribe: (listener: () => void) => () => void;
-  } & ReturnType<typeof useStore>
->();
+export const useAppStore = useStore.withTypes<AppStore & ReturnType<typeof useStore>>();

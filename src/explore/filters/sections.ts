@@ -5,7 +5,7 @@ import { createElement } from 'react';
 import { toDateTime } from '../../core/clock';
 import type { Action } from '../../core/store/actions';
 import type { Id } from '../../kit/fields/choice';
-import type { ChoiceField, Field } from '../../kit/fieldTable/types';
+import type { Field } from '../../kit/fieldTable/types';
 import { colors } from '../../kit/theme/colors';
 import { data } from '../../reference/exploreData';
 import { strings } from '../../reference/exploreTexts';
@@ -34,12 +34,9 @@ type ListField = {
 }[keyof TemporaryFilterRecord];
 
 /** A choice whose ids are stored as they are, in the order in which they were chosen. */
-const listIn = <Name extends ListField>(
-  field: Name,
-  create: (ids: TemporaryFilterRecord[Name]) => Action,
-): Pick<ChoiceField<TemporaryFilterRecord>, 'chosen' | 'choose'> => ({
-  chosen: (record) => record[field],
-  choose: (ids) => [create(ids as TemporaryFilterRecord[Name])],
+export const listIn = <Name extends ListField>(field: Name, create: (ids: TemporaryFilterRecord[Name]) => Action) => ({
+  chosen: (record: TemporaryFilterRecord): readonly Id[] => record[field],
+  choose: (ids: Id[]) => [create(ids as TemporaryFilterRecord[Name])],
 });
 
 type Flag = {
@@ -55,11 +52,19 @@ const flagsIn = (flags: [field: Flag, create: (isOn: true | null) => Action][]) 
 
 const named = (...keys: (keyof typeof strings)[]) => keys.map((id) => ({ id, fa: strings[id] as string }));
 
-const periods: Record<Id, (now: Date) => Date> = {
-  today: startOfDay,
-  last_7_days: (now) => subDays(now, 7),
-  current_month: (now) => subMonths(now, 1),
-};
+type Period = 'today' | 'last_7_days' | 'current_week' | 'current_month';
+
+/** A choice of periods, by where each begins. Its date is fixed when it is chosen. */
+export const periodsIn = (starts: { [Name in Period]?: (now: Date) => Date }) => ({
+  options: named(...(Object.keys(starts) as Period[])),
+  choose: ([id]: Id[]) => {
+    const start = starts[id as Period]?.(new Date());
+    return [
+      actions.createChangePublishedAtAction({ from: start ? toDateTime(start) : null, to: null }),
+      actions.createChangePublishedAtTypeAction(start ? String(id) : null),
+    ];
+  },
+});
 
 /** All that a visitor can ask for, in the order of the page. */
 export const sections = {
@@ -181,13 +186,13 @@ export const sections = {
   PublishedAt: {
     control: 'segments',
     title: strings.advertisement_published_at,
-    options: named('today', 'last_7_days', 'current_month'),
     isSingle: true,
     chosen: ({ _published_at_type: period }) => (period === null ? [] : [period]),
-    choose: ([id]) => [
-      actions.createChangePublishedAtAction({ from: id ? toDateTime(periods[id](new Date())) : null, to: null }),
-      actions.createChangePublishedAtTypeAction(id ? String(id) : null),
-    ],
+    ...periodsIn({
+      today: startOfDay,
+      last_7_days: (now) => subDays(now, 7),
+      current_month: (now) => subMonths(now, 1),
+    }),
   },
   Appliance: {
     control: 'dialog',

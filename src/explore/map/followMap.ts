@@ -1,4 +1,4 @@
-import type { Dispatch, StoreState } from '../../core/store/store';
+import type { AppStore } from '../../core/store/store';
 import type { MapRegion, Ring } from '../../reference/geo';
 import { convertMapRegionToPolygon, maxZoomLevel } from '../../reference/geometry';
 import { holdsArea } from '../../rules/outlines';
@@ -12,14 +12,8 @@ import { sendFilterRequest } from '../list/requests';
 import { followCamera, type MapSearch } from './followCamera';
 import { changeShape } from './requests';
 
-interface Store {
-  dispatch: Dispatch;
-  getState: () => StoreState;
-  subscribe: (listener: () => void) => () => void;
-}
-
 /** Ties the camera and the drawing of the search tab's map to its search. */
-export function followMap({ dispatch, getState, subscribe }: Store, moveTo: (region: MapRegion) => void) {
+export function followMap({ dispatch, getState, subscribe }: AppStore, moveTo: (region: MapRegion) => void) {
   const center = () => getState().r.map.center_location;
   const search: MapSearch = {
     subscribe,

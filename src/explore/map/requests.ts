@@ -1,16 +1,9 @@
-import {
-  failure as agentsFailure,
-  success as agentsSuccess,
-  createChangeFilterShapeAction,
-  createResetFiltersAction,
-} from '../../agent/search/actions';
-import type { AgentItem } from '../../agent/types';
+import { createChangeFilterShapeAction, createResetFiltersAction } from '../../agent/search/actions';
 import type { Outcome } from '../../core/http/chain';
 import { httpRequest } from '../../core/http/exploreLayer';
 import { newestOnly } from '../../core/http/newest';
 import type { Answer } from '../../core/http/send';
 import type { Thunk } from '../../core/store/store';
-import type { Page } from '../../core/types';
 import { urls } from '../../reference/explorePaths';
 import { maxZoomLevel } from '../../reference/geometry';
 import type { Region } from '../../reference/region';
@@ -20,7 +13,6 @@ import {
   createFilterRequestAction,
   createFilterSuccessAction,
   createSetSelectedAdvertisementAction,
-  type ExploreRow,
   isBanner,
   regionByPointTypes,
 } from '../actions';
@@ -28,6 +20,7 @@ import { sendAgentFilterRequest } from '../agents/requests';
 import { createChangeShapeAction } from '../filters/apply';
 import { signalOfSearch } from '../list/requests';
 import type { FilterRecord } from '../types';
+import { surroundingsCallbacks } from './surroundings';
 
 const signalOfLookup = newestOnly();
 
@@ -43,34 +36,13 @@ export const requestRegionByPoint = (): Thunk<Promise<Outcome | null>> => (dispa
   return dispatch(httpRequest(urls.api.region.find_by_point._post, 'post', callbacks, { body }, options));
 };
 
-interface Surroundings {
-  advertisements: Page<ExploreRow>;
-  agents: Page<AgentItem>;
-  regions: Region[];
-}
-
 /** Asks in one call for all that the map shows: the homes, the agents and the regions of its middle. */
 export const mapFilterRequest = (): Thunk<Promise<Outcome | null> | null> => (dispatch, getState) => {
   const { advertisement, agent, map } = getState().r;
   const { longitude, latitude, zoom } = map.center_location;
   if (advertisement.meta.active_advertisement || zoom < maxZoomLevel) return null;
   dispatch(createFilterRequestAction());
-  const callbacks = {
-    success:
-      ({ advertisements, agents, regions }: Surroundings): Thunk =>
-      (next) => {
-        next(createFilterSuccessAction(advertisements));
-        next(agentsSuccess(agents));
-        next(regionByPointTypes.success(regions));
-      },
-    failure:
-      (error: Answer | null): Thunk =>
-      (next) => {
-        next(createFilterFailureAction(error));
-        next(agentsFailure(error));
-        next(regionByPointTypes.failure(error));
-      },
-  };
+  const callbacks = surroundingsCallbacks({ success: createFilterSuccessAction, failure: createFilterFailureAction });
   const body = {
     advertisement_filter: advertisement.filters.data,
     agent_filter: clean(agent.view.filters),

@@ -22,7 +22,7 @@ export interface FieldSwitch<Values> {
   toggle: (isOn: boolean) => Changes;
 }
 
-/** The stack's look shows `dictionary.fa` of an option, explore's its `fa`. */
+/** The stack's look shows `dictionary.fa` of an option where it has one; else it is shown by its `fa`. */
 export type OptionRow = Entry & DataRow;
 
 /** Without options it shows nothing. */

@@ -22,6 +22,8 @@ export interface Choice {
 export interface Entry {
   id: Id;
   dictionary?: { fa: string };
+  /** The text of a row without a dictionary. */
+  fa?: string | null;
 }
 
 /** A row of the explore tables, or one that a screen builds like it. */
@@ -63,7 +65,7 @@ export function useEntryChoice<Row extends Entry>(props: EntryChoiceProps<Row>):
     else props.onChange?.(rows[0] ?? null);
   };
 
-  const options = entries.map(({ id, dictionary }) => ({ id, label: dictionary?.fa ?? 'error' }));
+  const options = entries.map(({ id, dictionary, fa }) => ({ id, label: dictionary?.fa ?? fa ?? 'error' }));
   return { options, chosen, isMultiple: !!props.multiSelect, press };
 }
 

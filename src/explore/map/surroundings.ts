@@ -1,0 +1,44 @@
+import { viewAgentsTypes } from '../../agent/search/actions';
+import type { AgentItem } from '../../agent/types';
+import type { Answer } from '../../core/http/send';
+import { isPage } from '../../core/lists/pages';
+import type { Action } from '../../core/store/actions';
+import type { Thunk } from '../../core/store/store';
+import type { Page } from '../../core/types';
+import type { Region } from '../../reference/region';
+import { type ExploreRow, regionByPointTypes } from '../actions';
+
+/** All that a map shows: the homes, the agents and the regions of its middle. */
+interface Surroundings {
+  advertisements: Page<ExploreRow>;
+  agents: Page<AgentItem>;
+  regions: Region[];
+}
+
+export function isSurroundings(answer: unknown) {
+  const { advertisements, agents, regions } = answer as Partial<Surroundings>;
+  return isPage(advertisements) && isPage(agents) && Array.isArray(regions);
+}
+
+interface HomeActions {
+  success: (page: Page<ExploreRow>) => Action;
+  failure: (error: Answer | null) => Action;
+}
+
+/** Hands each part of the answer, or the failure, to its branch. */
+export const surroundingsCallbacks = (homes: HomeActions) => ({
+  success:
+    ({ advertisements, agents, regions }: Surroundings): Thunk =>
+    (dispatch) => {
+      dispatch(homes.success(advertisements));
+      dispatch(viewAgentsTypes.success(agents));
+      dispatch(regionByPointTypes.success(regions));
+    },
+  failure:
+    (error: Answer | null): Thunk =>
+    (dispatch) => {
+      dispatch(homes.failure(error));
+      dispatch(viewAgentsTypes.failure(error));
+      dispatch(regionByPointTypes.failure(error));
+    },
+});

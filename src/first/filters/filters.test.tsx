@@ -1,0 +1,88 @@
+import { screen, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { initialState } from '../../explore/filters/record';
+import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { openScreen } from '../../testing/screens';
+import { type Session, startSession } from '../../testing/session';
+import * as setters from '../search/actions';
+import FiltersComponent from './FiltersComponent';
+
+const shape = convertMapRegionToPolygon({
+  latitude: 35.79,
+  longitude: 51.43,
+  latitudeDelta: 0.04,
+  longitudeDelta: 0.026,
+});
+
+let session: Session;
+const filters = () => session.store.getState().advertisement.view.filters;
+const open = () => openScreen(session.store, 'AdvertisementViewFilters', <FiltersComponent />);
+const press = async (...texts: string[]) => {
+  for (const text of texts) await userEvent.click(screen.getByText(text));
+};
+const CONFIRM = 'مشاهده نتایج';
+
+beforeEach(() => {
+  session = startSession();
+  session.store.dispatch(setters.createChangeShapeAction(shape));
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('confirming writes what was chosen, leaves open ends open, searches with it and goes back', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 20, 15) });
+  open();
+  await press('رهن و اجاره', 'قابل تبدیل به رهن', 'ویژه', 'هفته جاری', 'آگهی شده توسط مالک', 'آگهی شده توسط مشاور');
+  expect(filters()).toEqual({ ...initialState, shape });
+  await press(CONFIRM);
+  expect(session.server.sent('/api/advertisement/filter').map(({ body }) => body)).toEqual([
+    {
+      ...initialState,
+      shape,
+      advertisement_type_ids: [2],
+      is_convertible_to_mortgage: true,
+      is_convertible_to_rent: false,
+      is_special: true,
+      published_at: { from: '2024-03-16 00:00:00', to: null },
+      _published_at_type: 'current_week',
+      is_created_by_owner: true,
+      is_created_by_agent: true,
+    },
+  ]);
+  expect(session.screens()).toEqual(['Home']);
+  expect(session.store.getState().r.advertisement.filters.temporary.advertisement_type_ids).toEqual([]);
+});
+
+test('a type empties all other fields, and sale includes presale', async () => {
+  session.store.dispatch(setters.createChangeKeywordsAction('پارکت'));
+  session.store.dispatch(setters.createChangeAreaAction({ min: 50, max: 80 }));
+  open();
+  await press('فروش');
+  expect(screen.queryByDisplayValue('پارکت')).toBeNull();
+  await press(CONFIRM);
+  expect(filters()).toEqual({ ...initialState, shape, advertisement_type_ids: [1, 3] });
+});
+
+test('clearing and closing change nothing', async () => {
+  session.store.dispatch(setters.createChangeIsSpecialAction(true));
+  const before = filters();
+  open();
+  await press('پاک کردن');
+  await userEvent.click(screen.getByLabelText('بستن'));
+  expect(filters()).toBe(before);
+  expect(session.screens()).toEqual(['Home']);
+  expect(session.server.calls).toEqual([]);
+});
+
+test('parking and the elevator are one selection in both of their fields', async () => {
+  const stored = ['special_amenity_parking', 'general_amenity_warehouse', 'a feature that no field offers'];
+  session.store.dispatch(setters.createChangePropertiesAction(stored));
+  open();
+  const chips = within(screen.getByRole('group', { name: 'املاک دارای' }));
+  await userEvent.click(chips.getByText('پارکینگ'));
+  await userEvent.click(chips.getByText('آسانسور'));
+  await press(CONFIRM);
+  expect(filters().properties).toEqual(['general_amenity_warehouse', 'special_amenity_elevator']);
+});

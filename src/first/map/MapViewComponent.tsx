@@ -1,0 +1,84 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { createChangeDrawPolygonAction } from '../../advertisement/actions';
+import { useAppSelector, useAppStore } from '../../core/store/store';
+import { drawnOutline } from '../../explore/map/drawnOutline';
+import { followCamera } from '../../explore/map/followCamera';
+import { levelOf } from '../../explore/map/markers';
+import { DrawingOverlayComponent } from '../../kit/map/Polygon';
+import { MapView } from '../../platform/map/Map';
+import type { MapCommands } from '../../platform/map/types';
+import type { MapPoint } from '../../reference/geo';
+import {
+  convertMapPolygonFormatToGeoJSON,
+  createMapPolygonFormatFromGeojson,
+  getZoomLevel,
+} from '../../reference/geometry';
+import { changeMapSelectedAdvertisementIdAction, changeShape } from '../search/requests';
+import { zoomOf } from '../search/selectors';
+import { mapSearchOf, regionOf } from './camera';
+import { MapMarkerComponent } from './MapMarkerComponent';
+
+interface Drawing {
+  points: MapPoint[];
+  isDone: boolean;
+}
+const noDrawing: Drawing = { points: [], isDone: false };
+const leastPoints = 4;
+
+/** The map itself. It searches where it comes to rest or, in draw mode, in the one outline that a finger draws. */
+export function MapViewComponent() {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const isDrawMode = useAppSelector(({ advertisement }) => advertisement.view.isDrawMode);
+  const level = useAppSelector((state) => levelOf(zoomOf(state)));
+  const [initialRegion] = useState(() => regionOf(store.getState().public.map_center_point));
+  // An area that was drawn before a look at the list is still the one searched.
+  const [drawing, setDrawing] = useState(() => {
+    const outline = drawnOutline(store.getState().advertisement.view.filters.shape);
+    return outline ? { points: createMapPolygonFormatFromGeojson(outline), isDone: true } : noDrawing;
+  });
+  if (!isDrawMode && drawing !== noDrawing) setDrawing(noDrawing);
+
+  const view = useRef<MapCommands>(null);
+  const camera = useRef<ReturnType<typeof followCamera>>(undefined);
+  useLayoutEffect(() => {
+    const search = mapSearchOf(store);
+    const follower = followCamera(search, (region) => view.current?.animateToRegion(region));
+    camera.current = follower;
+    return () => {
+      follower.stop();
+      // The list could neither sort nor go on behind an open card.
+      search.closeCards();
+    };
+  }, [store]);
+
+  const draw = (points: MapPoint[], isDone: boolean) => {
+    // A tap is no drawing.
+    if (!points.length) return;
+    if (drawing === noDrawing) dispatch(createChangeDrawPolygonAction(false));
+    setDrawing({ points, isDone });
+    if (isDone && points.length >= leastPoints) dispatch(changeShape(convertMapPolygonFormatToGeoJSON(points)));
+  };
+
+  return (
+    <MapView
+      ref={view}
+      initialRegion={initialRegion}
+      showsUserLocation
+      isMovable={!isDrawMode}
+      isDrawMode={isDrawMode && !drawing.isDone}
+      onDraw={draw}
+      onPress={() => dispatch(changeMapSelectedAdvertisementIdAction(null))}
+      onRegionChangeComplete={(region) => camera.current?.regionChanged({ ...region, zoom: getZoomLevel(region) })}
+    >
+      {level !== 'none' && (
+        <DrawingOverlayComponent
+          drawCoordinates={drawing.points}
+          isResponderGrant={drawing.points.length > 0}
+          isResponderRelease={drawing.isDone}
+        />
+      )}
+      <MapMarkerComponent level={level} />
+    </MapView>
+  );
+}
