@@ -25,13 +25,19 @@ interface HomeActions {
   failure: (error: Answer | null) => Action;
 }
 
+const storeAgents =
+  (agents: Page<AgentItem>): Thunk =>
+  (dispatch) => {
+    dispatch(viewAgentsTypes.success(agents));
+  };
+
 /** Hands each part of the answer, or the failure, to its branch. */
-export const surroundingsCallbacks = (homes: HomeActions) => ({
+export const surroundingsCallbacks = (homes: HomeActions, receiveAgents = storeAgents) => ({
   success:
     ({ advertisements, agents, regions }: Surroundings): Thunk =>
     (dispatch) => {
       dispatch(homes.success(advertisements));
-      dispatch(viewAgentsTypes.success(agents));
+      dispatch(receiveAgents(agents));
       dispatch(regionByPointTypes.success(regions));
     },
   failure:

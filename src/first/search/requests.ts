@@ -13,6 +13,7 @@ import { isSurroundings, surroundingsCallbacks } from '../../explore/map/surroun
 import { urls } from '../../reference/explorePaths';
 import type { GeoPoint, GeoPolygon } from '../../reference/geo';
 import { clean } from '../../rules/records';
+import { receiveAgentsOfMap } from '../agents/requests';
 import { createChangeShapeAction } from './actions';
 import { canSearch, findHome, regionAt } from './selectors';
 
@@ -68,10 +69,13 @@ export const mapFilterRequest = (): Call => (dispatch, getState) => {
     agent_filter: clean(state.agent.view.filters),
     region_filter: { shape: state.public.map_center_point },
   };
-  const callbacks = surroundingsCallbacks({
-    success: (page) => filterTypes.success(page, { search: { order: 'our_suggestion', filters } }),
-    failure: filterTypes.failure,
-  });
+  const callbacks = surroundingsCallbacks(
+    {
+      success: (page) => filterTypes.success(page, { search: { order: 'our_suggestion', filters } }),
+      failure: filterTypes.failure,
+    },
+    receiveAgentsOfMap,
+  );
   signalOfList();
   dispatch(filterTypes.request());
   // Led home after a refusal, the map would open anew and ask again, for ever.
