@@ -30,5 +30,8 @@ journey(
     await press(page, /^انتخاب محدوده/);
     await press(page, 'بازگشت');
     await status.waitFor();
+
+    await page.getByRole('group', { name: 'مشاورین این محدوده' }).getByRole('button').nth(2).click();
+    await page.getByText('مشاورین و آژانس های املاک این محدوده').waitFor();
   },
 );

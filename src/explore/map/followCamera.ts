@@ -77,6 +77,13 @@ export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => v
     }
   };
 
+  const takenByHand = () => {
+    cardPlace = null;
+    isMovedByHand = true;
+    search.closeCards();
+    isMovedByHand = false;
+  };
+
   const stop = search.subscribe(() => {
     followJump();
     followDrawMode();
@@ -86,6 +93,9 @@ export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => v
   return {
     stop,
 
+    /** For a map whose cards close as soon as a finger moves it, not when it comes to rest. */
+    takenByHand,
+
     /** The camera has come to rest. */
     regionChanged(region: Outlook) {
       const isArrival = cardPlace !== null && isAt(region, cardPlace);
@@ -93,9 +103,7 @@ export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => v
       if (isArrival) return;
 
       outlook = region;
-      isMovedByHand = true;
-      search.closeCards();
-      isMovedByHand = false;
+      takenByHand();
       const isOverDrawing = isDrawMode && !isJumping;
       isJumping = false;
       if (isOverDrawing) search.onMoveOverDrawing(region);

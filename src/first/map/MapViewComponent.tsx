@@ -68,6 +68,7 @@ export function MapViewComponent() {
       isMovable={!isDrawMode}
       isDrawMode={isDrawMode && !drawing.isDone}
       onDraw={draw}
+      onDrag={() => camera.current?.takenByHand()}
       onPress={() => dispatch(changeMapSelectedAdvertisementIdAction(null))}
       onRegionChangeComplete={(region) => camera.current?.regionChanged({ ...region, zoom: getZoomLevel(region) })}
     >

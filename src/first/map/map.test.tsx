@@ -83,6 +83,16 @@ describe('the map', () => {
     expect(searches()).toHaveLength(1);
   });
 
+  test('closes the card at the first move of a finger, and searches where that leaves it', async () => {
+    const [home] = fromNorth(view().advertisements.data);
+    await act(async () => session.store.dispatch(changeMapSelectedAdvertisementIdAction(home.id)));
+    await act(async () => map.onDrag?.());
+    expect(view().selectedAdvertisementId).toBeNull();
+    expect(moveTo).toHaveBeenCalledOnce();
+    await rest({ ...near, longitude: 51.44 });
+    expect(searches()).toHaveLength(2);
+  });
+
   test('takes one drawing, searches it from four points on, and the whole map again afterwards', async () => {
     const draw = async (points: number) => {
       await press('رسم محدوده');

@@ -74,6 +74,7 @@ export function MapView(props: MapProps) {
           onPress={({ nativeEvent: { lngLat } }) =>
             latest.current.onPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
           }
+          onRegionWillChange={({ nativeEvent }) => nativeEvent.userInteraction && latest.current.onDrag?.()}
           onRegionIsChanging={({ nativeEvent }) => {
             reports.moved(cameraOf(nativeEvent));
             latest.current.onRegionChange?.(regionFor(cameraOf(nativeEvent), reports.size));

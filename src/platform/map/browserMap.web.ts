@@ -7,7 +7,7 @@ import { fetchStyle, RETRY } from './style';
 import type { MapProps } from './types';
 import { type Camera, cameraFor, MAX_ZOOM, MIN_ZOOM, regionFor, type Size } from './viewport';
 
-type Events = Pick<MapProps, 'onReady' | 'onPress' | 'onRegionChange' | 'onRegionChangeComplete'>;
+type Events = Pick<MapProps, 'onReady' | 'onPress' | 'onDrag' | 'onRegionChange' | 'onRegionChangeComplete'>;
 
 export interface PressTarget {
   onPress?: (id: number | string) => void;
@@ -177,6 +177,7 @@ export class BrowserMap {
       map.on('moveend', (event) => {
         if (!('isResize' in event)) this.reportRest();
       }),
+      map.on('dragstart', () => this.events().onDrag?.()),
       map.on('click', (event) => this.press(event)),
     ];
     if (used) {

@@ -27,6 +27,8 @@ export interface MapProps {
   onReady?: () => void;
   /** A press that no marker, shape or mark has stopped. */
   onPress?: (point: MapPoint) => void;
+  /** A finger begins to move the map. */
+  onDrag?: () => void;
   /** While the camera moves, many times a second. */
   onRegionChange?: (region: MapRegion) => void;
   /**
