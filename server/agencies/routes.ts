@@ -30,7 +30,7 @@ function findAgencies(state: State, filter: Body & Partial<Record<keyof AgencyFi
   );
 }
 
-function formValues(values: Body): Partial<StoredAgency> {
+function formValues(values: Body, stored?: StoredAgency): Partial<StoredAgency> {
   const changed: Partial<StoredAgency> = {};
   if (values.name !== undefined) {
     const name = text(values.name);
@@ -40,7 +40,8 @@ function formValues(values: Body): Partial<StoredAgency> {
   if (values.location !== undefined) {
     changed.location = readPoint(values.location);
     if (!changed.location) throw invalid({ location: 'موقعیت آژانس را روی نقشه مشخص کنید.' });
-    changed.regions = regionsAt(changed.location).filter(({ has_children }) => !has_children);
+    const hasMoved = String(changed.location.coordinates) !== String(stored?.location?.coordinates);
+    if (hasMoved) changed.regions = regionsAt(changed.location).filter(({ has_children }) => !has_children);
   }
   if (values.established_at !== undefined) changed.established_at = day(values.established_at);
   for (const field of ['website', 'description', 'address'] as const) {
@@ -128,7 +129,7 @@ agencyRoutes.post('/api/agency', async (call) => {
 agencyRoutes.put('/api/agency/:id{[0-9]+}', async (call) => {
   const agency = managedAgency(call);
   const values = await body(call);
-  Object.assign(agency, formValues(values));
+  Object.assign(agency, formValues(values, agency));
   const is_visible = flag(record(values.agent).is_visible);
   const own = agentOf(call.get('state'), user(call))!;
   if (is_visible !== null) own.is_visible = is_visible;

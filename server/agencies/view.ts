@@ -10,6 +10,8 @@ export function fullAgency(state: State, agency: StoredAgency, caller: Account |
   const agentIds = agentIdsOf(state, agency.id);
   const own = agentOf(state, caller);
   const held = state.agencyCooperations.find((entry) => entry.agency_id === agency.id && entry.agent_id === own?.id);
+  // Whoever knows the path of a picture can fetch it.
+  const seesPapers = !!own && own.id === agency.manager_id;
   return {
     ...agencyItem(state, agency, caller),
     regions: agency.regions,
@@ -18,8 +20,8 @@ export function fullAgency(state: State, agency: StoredAgency, caller: Account |
     established_at: agency.established_at,
     website: agency.website,
     cover_photo_path: agency.cover_photo_path,
-    license_path: agency.license_path,
-    affiliate_card_path: agency.affiliate_card_path,
+    license_path: seesPapers ? agency.license_path : null,
+    affiliate_card_path: seesPapers ? agency.affiliate_card_path : null,
     agents: [...agentIds].slice(0, first).map((id) => agentItem(state, state.agents.get(id)!, caller)),
     advertisements: liveAdvertisements(state, agentIds)
       .slice(0, first)

@@ -84,7 +84,12 @@ export function addDemoAgencies(
     logo_path: 'drawn/logo/2.png',
     cover_photo_path: 'drawn/office/3.png',
   };
-  const large = addAgency(state, 1, manager, chance, { ...complete, name: 'البرز', package_title: 'Gold' });
+  const large = addAgency(state, 1, manager, chance, {
+    ...complete,
+    name: 'البرز',
+    package_title: 'Gold',
+    phone_numbers: ['02122714050', '02122714051'].map((phone_number) => ({ phone_number, type: 'OTHER' })),
+  });
   addAgency(state, 2, waiting, chance, { name: 'سرو', is_active: false, is_verified: false });
   addAgency(state, 3, both, chance, { name: 'باران', is_active: false, is_verified: false });
   addAgency(state, 4, both, chance, {
