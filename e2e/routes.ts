@@ -115,6 +115,17 @@ export const routes: { [Name in Place]?: Row<Name> } = {
   SelectAgentAgencyTab: { shows: 'فیلترها' },
   AgentFilter: { from: 'AgentAgencyList', steps: ['فیلترها'], shows: 'مشاور مسلط به زبان' },
 
+  AgencyProfile: { account: MANAGER, link: '/fa/agency/1', shows: 'کد آژانس: 1' },
+  AgentList: { from: 'AgencyProfile', steps: ['مشاهده همه مشاورین'], shows: 'مدیر آژانس' },
+  AgencyAdvertisementList: { from: 'AgencyProfile', steps: [/مشاهده همه آگهی ها/], shows: HOME_CARD },
+  CreateAgencyForm: { from: 'AgencyProfile', steps: ['ویرایش'], shows: 'حذف لوگو' },
+  CreateAgencyAddress: {
+    from: 'CreateAgencyForm',
+    steps: [/افزودن آدرس آژانس/, 'تهران', 'الهیه (تهران)'],
+    shows: /^با جابجایی پین/,
+  },
+  AgencyConfirmation: { shows: 'آژانس شما موقتا در سیستم ثبت گردید' },
+
   Packages: { from: 'RequestComponent', steps: [/ارتقا$/], shows: '90,000 تومان' },
   AgentInvoice: { from: 'Packages', steps: ['انتخاب'], shows: '99,000 تومان' },
   Transactions: { account: BUYER, shows: '#100200300' },

@@ -1,7 +1,7 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { createLikedAdvertisementResetAction, createMyAdvertisementResetAction } from '../advertisement/lists/actions';
 import { homeListReducer } from '../advertisement/lists/homeList';
-import { storeAgencyTypes } from '../agency/actions';
+import { storeAgencyTypes } from '../agency/form/actions';
 import { noError, type StoredError, storedError } from '../core/http/errors';
 import * as account from '../core/session/actions';
 import { type Action, isOneOf } from '../core/store/actions';

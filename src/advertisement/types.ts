@@ -131,7 +131,7 @@ export interface WalkScore {
   bounds_polygon: MultiPolygon;
 }
 
-/** Whose homes a list holds: the user's own, those that the user likes, or those of the agent with this id. */
+/** Whose homes a list holds: the user's own, those that the user likes, or those of the agent or agency with this id. */
 export type HomesOf = 'user' | 'likes' | number;
 
 export type AboutHomes = { of: HomesOf };

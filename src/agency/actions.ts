@@ -1,25 +1,43 @@
-import type { OwnAgent } from '../agent/types';
-import { defineAction } from '../core/store/actions';
-import { recordRequestTypes } from '../core/store/requestTypes';
+import type { AboutHomes, AdvertisementItem } from '../advertisement/types';
+import type { CooperationAction } from '../agent/types';
+import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Agency } from './types';
 
-// All three name the agency they are about in `id`.
-export const FETCH_AGENCY_REQUEST = 'VIEW_AGENCY_FETCH_AGENCY_REQUEST';
-export const FETCH_AGENCY_SUCCESS = 'VIEW_AGENCY_FETCH_AGENCY_SUCCESS';
-export const FETCH_AGENCY_FAILURE = 'VIEW_AGENCY_FETCH_AGENCY_FAILURE';
-export const fetchAgencyTypes = recordRequestTypes<Agency, Pick<Agency, 'id'>>(
-  FETCH_AGENCY_REQUEST,
-  FETCH_AGENCY_SUCCESS,
-  FETCH_AGENCY_FAILURE,
-);
+/** What each part of an agency's pages is given. */
+export type AgencyProps = { agency: Agency };
 
-/** Empties the agency's form. */
-export const RESET_AGENCY = 'CREATE_AGENCY_RESET_AGENCY';
-export const resetAgency = defineAction(RESET_AGENCY);
+/** Names the agency: another one may be on show by the time of the answer. */
+type AboutAgency = Pick<Agency, 'id'>;
 
-/** The new agency comes with its manager as they see themselves. */
-export const storeAgencyTypes = recordRequestTypes<Agency & { manager: OwnAgent }>(
-  'CREATE_AGENCY_STORE_AGENCY_REQUEST',
-  'CREATE_AGENCY_STORE_AGENCY_SUCCESS',
-  'CREATE_AGENCY_STORE_AGENCY_FAILURE',
+export const fetchAgencyTypes = recordRequestTypes<Agency, AboutAgency>(
+  'VIEW_AGENCY_FETCH_AGENCY_REQUEST',
+  'VIEW_AGENCY_FETCH_AGENCY_SUCCESS',
+  'VIEW_AGENCY_FETCH_AGENCY_FAILURE',
 );
+export const agencyAdvertisementsTypes = pageRequestTypes<AdvertisementItem, AboutHomes>(
+  'VIEW_AGENCY_FETCH_AGENCY_ADVERTISEMENTS_REQUEST',
+  'VIEW_AGENCY_FETCH_AGENCY_ADVERTISEMENTS_SUCCESS',
+  'VIEW_AGENCY_FETCH_AGENCY_ADVERTISEMENTS_FAILURE',
+);
+export const suggestTypes = requestTypes<unknown, AboutAgency>(
+  'VIEW_AGENCY_SUGGEST_REQUEST',
+  'VIEW_AGENCY_SUGGEST_SUCCESS',
+  'VIEW_AGENCY_SUGGEST_FAILURE',
+);
+export const unSuggestTypes = requestTypes<unknown, AboutAgency>(
+  'VIEW_AGENCY_UN_SUGGEST_REQUEST',
+  'VIEW_AGENCY_UN_SUGGEST_SUCCESS',
+  'VIEW_AGENCY_UN_SUGGEST_FAILURE',
+);
+export const cooperationTypes = {
+  store: answerlessTypes<AboutAgency>(
+    'VIEW_AGENCY_STORE_COOPERATION_REQUEST',
+    'VIEW_AGENCY_STORE_COOPERATION_SUCCESS',
+    'VIEW_AGENCY_STORE_COOPERATION_FAILURE',
+  ),
+  delete: answerlessTypes<AboutAgency>(
+    'VIEW_AGENCY_DELETE_COOPERATION_REQUEST',
+    'VIEW_AGENCY_DELETE_COOPERATION_SUCCESS',
+    'VIEW_AGENCY_DELETE_COOPERATION_FAILURE',
+  ),
+} satisfies Record<CooperationAction, unknown>;

@@ -1,61 +1,57 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import type { AdvertisementItem } from '../advertisement/types';
-import { noError, type StoredError } from '../core/http/errors';
-import type { StoredPage } from '../core/lists/pages';
+import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { homeListReducer } from '../advertisement/lists/homeList';
+import { markSuggested } from '../agent/suggestion';
 import { signedOut } from '../core/session/actions';
-import type { Action } from '../core/store/actions';
+import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
-import type { FormPicture } from '../kit/pictureChoice/formPicture';
-import type { MapPoint } from '../reference/geo';
-import type { Num, Str } from '../reference/values';
-import { fetchAgencyTypes, RESET_AGENCY } from './actions';
+import { agencyAdvertisementsTypes, cooperationTypes, fetchAgencyTypes, suggestTypes, unSuggestTypes } from './actions';
+import { agencyFormReducer } from './form/reducer';
 import { fetchAgencyListTypes } from './search/actions';
 import { agencyFilters, agencyList } from './search/reducer';
-import type { Agency } from './types';
+import type { Agency, WantedAgency } from './types';
 
-export const defaultAgencyForm = {
-  id: null as Num,
-  name: null as Str,
-  location: null as MapPoint | null,
-  address: null as Str,
-  phone_number: null as Str,
-  phone_number_type: 'OTHER',
-  /** A Jalali year. */
-  established_at: null as Str,
-  website: null as Str,
-  description: null as Str,
-  is_active: true,
-  logo: null as FormPicture | null,
-  cover_photo: null as FormPicture | null,
-  license: null as FormPicture | null,
-  affiliate_card: null as FormPicture | null,
-};
-
-const initialForm = { agency: defaultAgencyForm, error: noError as StoredError, isFetching: false };
-
-/** The agency that its manager is writing. */
-const form = (state: typeof initialForm = initialForm, { type }: Action): typeof initialForm =>
-  type === RESET_AGENCY ? initialForm : state;
-
-function agency(onShow: Agency | null = null, action: Action): Agency | null {
-  if (fetchAgencyTypes.success.match(action)) return action.data;
-  if (fetchAgencyTypes.failure.match(action)) return null;
+const agency = createReducer(null as Agency | null, (on) => {
   // The page shows its loader rather than the agency before.
-  if (fetchAgencyTypes.request.match(action)) return onShow?.id === action.id ? onShow : null;
-  const hasManagerLeft = signedOut.match(action) && onShow?.manager && onShow.manager.user.id === action.userId;
-  return hasManagerLeft ? null : onShow;
-}
+  on.addCase(fetchAgencyTypes.request, (shown, { id }) => (shown?.id === id ? shown : null))
+    .addCase(fetchAgencyTypes.success, (_, { data }) => data)
+    .addCase(fetchAgencyTypes.failure, () => null)
+    .addCase(cooperationTypes.store.success, (shown, { id }) => {
+      if (shown?.id !== id) return;
+      shown.cooperation = { is_accepted_by_agency: false, ...shown.cooperation, is_accepted_by_agent: true };
+    })
+    .addCase(cooperationTypes.delete.success, (shown, { id }) => {
+      if (shown?.id === id) shown.cooperation = null;
+    })
+    .addCase(signedOut, (shown, { userId }) => {
+      if (!shown || (shown.manager && shown.manager.user.id === userId)) return null;
+      return { ...shown, is_suggested: false, cooperation: null };
+    })
+    .addMatcher(isOneOf(suggestTypes.success, unSuggestTypes.success), (shown, { type, id }) => {
+      if (shown?.id === id) markSuggested(shown, type === suggestTypes.success.type);
+    });
+});
 
-/** Nothing fills it yet. */
-const advertisements = (list: StoredPage<AdvertisementItem> = { data: [] }): StoredPage<AdvertisementItem> => list;
+const isFetchStep = isOneOf(fetchAgencyTypes.request, fetchAgencyTypes.success, fetchAgencyTypes.failure);
+
+const wanted = (last: WantedAgency | null = null, action: Action): WantedAgency | null =>
+  isFetchStep(action) ? { id: action.id, isComing: action.type === fetchAgencyTypes.request.type } : last;
 
 export const agencyReducer = combineReducers({
-  create: form,
+  create: agencyFormReducer,
   view: combineReducers({
     agency,
+    wanted,
     agencies: agencyList,
     filters: agencyFilters,
-    advertisements,
-    isFetching: busyFlag(fetchAgencyTypes, fetchAgencyListTypes),
+    advertisements: homeListReducer([agencyAdvertisementsTypes]),
+    isFetching: busyFlag(
+      fetchAgencyTypes,
+      agencyAdvertisementsTypes,
+      fetchAgencyListTypes,
+      suggestTypes,
+      unSuggestTypes,
+      cooperationTypes.store,
+      cooperationTypes.delete,
+    ),
   }),
 });

@@ -3,7 +3,8 @@ import { newestOnly } from '../core/http/newest';
 import { serverRequest } from '../core/http/request';
 import { createNavigate } from '../core/navigation/actions';
 import type { Thunk } from '../core/store/store';
-import { fetchAgencyTypes, resetAgency } from './actions';
+import { fetchAgencyTypes } from './actions';
+import { createResetCreateAgencyPageAction } from './form/actions';
 import type { Agency } from './types';
 
 const signalOfFetch = newestOnly();
@@ -18,6 +19,13 @@ export const requestFetchAgency = (id: number) =>
     signal: signalOfFetch(),
   });
 
+/** Fetches an agency anew after a change, unless another one has come on show meanwhile. */
+export const refetchIfShown =
+  (id: number): Thunk =>
+  (dispatch, getState) => {
+    if (getState().agency.view.wanted?.id === id) dispatch(requestFetchAgency(id));
+  };
+
 /** Quietly fetches a newer copy of an agency, and shows it if that one is still on show. */
 export function refreshShownAgency(id: number) {
   const success =
@@ -27,6 +35,16 @@ export function refreshShownAgency(id: number) {
     };
   return httpRequest(`/api/agency/${id}`, 'get', { success }, undefined, { isQuiet: true });
 }
+
+/** Shows an agency again as it was, and soon as it is now: answers about it may have passed its page by. */
+export const showAgencyAgain =
+  (agency: Agency): Thunk =>
+  (dispatch) => {
+    // Stops the fetch of the agency that it replaces.
+    signalOfFetch();
+    dispatch(fetchAgencyTypes.success(agency, { id: agency.id }));
+    dispatch(refreshShownAgency(agency.id));
+  };
 
 /** Opens an agency's profile while its record is on the way. */
 export const createViewAgencyAction =
@@ -38,6 +56,6 @@ export const createViewAgencyAction =
 
 /** Opens an empty form for a new agency. */
 export const createNavigateToStoreAgencyAction = (): Thunk => (dispatch) => {
-  dispatch(resetAgency());
+  dispatch(createResetCreateAgencyPageAction());
   dispatch(createNavigate('CreateAgencyForm'));
 };

@@ -2,7 +2,7 @@ import type { Contact, Person, User } from '../account/types';
 import type { AboutHomes, AdvertisementItem } from '../advertisement/types';
 import { defineAction } from '../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
-import type { Agent, CooperationAction, OwnAgent, Review } from './types';
+import type { Agent, AgentItem, CooperationAction, OwnAgent, Review } from './types';
 
 /** An agent on show: an item of a list, or only an id, until the whole record has come. */
 export type ShownAgent = Partial<Omit<Agent, 'user'>> & Pick<Agent, 'id'> & { user?: Person & Partial<Contact> };
@@ -18,6 +18,13 @@ export const agentAdvertisementsTypes = pageRequestTypes<AdvertisementItem, Abou
   'VIEW_AGENT_ADVERTISEMENT_REQUEST',
   'VIEW_AGENT_ADVERTISEMENT_SUCCESS',
   'VIEW_AGENT_ADVERTISEMENT_FAIL',
+);
+
+/** Each names in `of` the agency whose agents are asked for. */
+export const agentListTypes = pageRequestTypes<AgentItem, { of: number }>(
+  'INDEX_AGENT_LIST_REQUEST',
+  'INDEX_AGENT_LIST_SUCCESS',
+  'INDEX_AGENT_LIST_FAILURE',
 );
 
 /** Names the agent: another one may be on show by the time of the answer. */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { storeAgencyTypes } from '../agency/actions';
+import { storeAgencyTypes } from '../agency/form/actions';
 import { signedOut } from '../core/session/actions';
 import type { Action } from '../core/store/actions';
 import {

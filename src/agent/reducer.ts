@@ -1,14 +1,14 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { homeListReducer } from '../advertisement/lists/homeList';
-import { storeAgencyTypes } from '../agency/actions';
+import { storeAgencyTypes } from '../agency/form/actions';
 import { ownedListReducer } from '../core/lists/ownedList';
-import type { StoredPage } from '../core/lists/pages';
 import { signedOut, updateUserPictureTypes } from '../core/session/actions';
 import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
 import {
   agencyCooperationTypes,
   agentAdvertisementsTypes,
+  agentListTypes,
   agentReviewsTypes,
   agentReviewTypes,
   deleteReviewTypes,
@@ -22,7 +22,8 @@ import {
 import { agentFormReducer } from './form/reducer';
 import { viewAgentsTypes } from './search/actions';
 import { agentFilters, agentList } from './search/reducer';
-import type { AgentItem, Review } from './types';
+import { markSuggested } from './suggestion';
+import type { Review } from './types';
 
 /** The reviews as they are after an edit or a deletion; the same list after any other action. */
 function withChangedReview(reviews: Review[], action: Action): Review[] {
@@ -60,11 +61,7 @@ const agent = createReducer(null as ShownAgent | null, (on) => {
       return shown.user.id === userId ? null : { ...shown, my_reviews: [], is_suggested: false, cooperation: null };
     })
     .addMatcher(isOneOf(suggestTypes.success, unSuggestTypes.success), (shown, action) => {
-      const isSuggested = action.type === suggestTypes.success.type;
-      // A record that was fetched in the meantime has counted it already.
-      if (shown?.id !== action.of || !!shown.is_suggested === isSuggested) return;
-      shown.is_suggested = isSuggested;
-      shown.number_of_suggestions = (shown.number_of_suggestions ?? 0) + (isSuggested ? 1 : -1);
+      if (shown?.id === action.of) markSuggested(shown, action.type === suggestTypes.success.type);
     })
     .addMatcher(changesReview, (shown, action) => {
       if (shown?.reviews) shown.reviews = withChangedReview(shown.reviews, action);
@@ -85,12 +82,6 @@ const reviews = ownedListReducer([agentReviewsTypes], (list, action) =>
   changesReview(action) ? { ...list, data: withChangedReview(list.data, action) } : list,
 );
 
-/** Holds its value: nothing changes it yet. */
-const holds =
-  <State>(initial: State) =>
-  (state: State = initial): State =>
-    state;
-
 export const agentReducer = combineReducers({
   create: agentFormReducer,
   view: combineReducers({
@@ -104,6 +95,7 @@ export const agentReducer = combineReducers({
       viewAgentTypes,
       agentAdvertisementsTypes,
       viewAgentsTypes,
+      agentListTypes,
       suggestTypes,
       unSuggestTypes,
       agencyCooperationTypes.store,
@@ -113,6 +105,6 @@ export const agentReducer = combineReducers({
       updateReviewTypes,
       deleteReviewTypes,
     ),
-    agentsList: holds<StoredPage<AgentItem>>({ data: [] }),
+    agentsList: ownedListReducer([agentListTypes]),
   }),
 });

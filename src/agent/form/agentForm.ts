@@ -4,6 +4,7 @@ import { type FormPicture, storedPicture } from '../../kit/pictureChoice/formPic
 import type { Region } from '../../reference/region';
 import type { Day, Str } from '../../reference/values';
 import { fromJalali, toJalali } from '../../rules/dates';
+import { withFirstNumber } from '../phoneNumbers';
 import type { OwnAgent, PhoneNumber } from '../types';
 import { AgentFormDictionary as texts } from './dictionary';
 
@@ -37,9 +38,8 @@ export type AgentForm = ReturnType<typeof formOf>;
 
 /** The stored numbers with the typed one in the place of the first; null when that is no mobile number. */
 function phoneNumbersOf(typed: string, stored: PhoneNumber[]): PhoneNumber[] | null {
-  if (typed === stored[0]?.phone_number) return stored;
-  if (!typed) return stored.slice(1);
-  return isOnlyPhoneNumber(typed) ? [{ phone_number: typed, type: 'OTHER' }, ...stored.slice(1)] : null;
+  const isNew = !!typed && typed !== stored[0]?.phone_number;
+  return isNew && !isOnlyPhoneNumber(typed) ? null : withFirstNumber(typed, stored);
 }
 
 /** What is wrong with the form, or what to send. */

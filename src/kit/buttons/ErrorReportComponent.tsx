@@ -14,17 +14,19 @@ interface ErrorReportProps {
   text: string;
   /** Asks a guest to sign in first. */
   signInText: string;
+  /** It leaves room for a call bar below it. */
+  hasCallBar?: boolean;
 }
 
 /** The bar at the foot of a page that leads to the report screen. */
-export function ErrorReportComponent({ reportType, text, signInText }: ErrorReportProps) {
+export function ErrorReportComponent({ reportType, text, signInText, hasCallBar = true }: ErrorReportProps) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector((state) => state.auth.user !== null);
   const [isAsking, setIsAsking] = useState(false);
   return (
     <>
       <Touchable
-        style={styles.button}
+        style={[styles.button, hasCallBar && styles.raised]}
         onPress={() => (isLoggedIn ? dispatch(createNavigate('ReportProblem', { reportType })) : setIsAsking(true))}
       >
         <PersianTextMediumComponent style={styles.text}>{text}</PersianTextMediumComponent>
@@ -45,10 +47,10 @@ const styles = StyleSheet.create({
   button: {
     height: 43,
     marginTop: 15,
-    marginBottom: 50,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
+  raised: { marginBottom: 50 },
   text: { fontSize: 12, color: colors.red },
 });

@@ -47,6 +47,7 @@ export function TextField(props: Props) {
     maxValue,
     isMoney = false,
     isDate = false,
+    isYear = false,
     placeholder = '',
     placeholderTextColor = colors.dark,
     maxLength = 65535,
@@ -66,7 +67,7 @@ export function TextField(props: Props) {
   useImperativeHandle(ref, () => caret.input.current!);
 
   const edit = (typed: string) => {
-    const edited = readTyped(typed, { keyboardType, maxValue, isMoney, isDate });
+    const edited = readTyped(typed, { keyboardType, maxValue, isMoney, isDate, isYear });
     caret.remember();
     setShown(edited);
     onEdit?.(edited);

@@ -11,6 +11,8 @@ export interface TypingRules {
   isMoney?: boolean;
   /** A day of the Jalali calendar, "1403/01/31". */
   isDate?: boolean;
+  /** Four digits and nothing else. */
+  isYear?: boolean;
 }
 
 const numericKeyboards: KeyboardTypeOptions[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
@@ -27,9 +29,10 @@ const readDate = (text: string) =>
 /** The value that an edit gives: without separators, in digits from 0 to 9, at most `maxValue`. */
 export function readTyped(
   text: string,
-  { keyboardType = 'default', maxValue, isMoney, isDate }: TypingRules,
+  { keyboardType = 'default', maxValue, isMoney, isDate, isYear }: TypingRules,
 ): TypedValue {
   if (isDate) return readDate(text);
+  if (isYear) return toLatinDigits(text).replace(/\D/g, '').slice(0, 4);
   let value = text;
   if (isMoney || numericKeyboards.includes(keyboardType)) value = toLatinDigits(value);
   if (isMoney) value = value.replace(/[,٬]/g, '');

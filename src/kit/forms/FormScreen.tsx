@@ -12,7 +12,7 @@ import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
 export interface FormScreenProps
-  extends Pick<ComponentProps<typeof TitleBarComponent>, 'iconName' | 'iconPlace' | 'iconLabel'> {
+  extends Pick<ComponentProps<typeof TitleBarComponent>, 'iconName' | 'iconPlace' | 'iconLabel' | 'onIconClicked'> {
   title: string;
   /** What the form is about to change, on a band above the fields. */
   current?: string | null;
@@ -30,7 +30,7 @@ export function FormScreen({ title, current, buttonText, isFetching, onSubmit, c
   return (
     <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="dark" />
-      <TitleBarComponent {...icon} titleText={title} onIconClicked={() => dispatch(createNavigationGoBack())} />
+      <TitleBarComponent titleText={title} onIconClicked={() => dispatch(createNavigationGoBack())} {...icon} />
       <ScrollView keyboardShouldPersistTaps="handled">
         {!!current && <PersianTextRegularComponent style={styles.current}>{current}</PersianTextRegularComponent>}
         {children}

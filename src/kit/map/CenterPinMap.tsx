@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { Image, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { createChangeMapCenterPointAction } from '../../core/store/public';
-import { useAppDispatch, useAppStore } from '../../core/store/store';
+import { type StoreState, useAppDispatch, useAppStore } from '../../core/store/store';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
@@ -28,7 +28,13 @@ interface CenterPinMapProps {
 const spans = { latitudeDelta: 0.02, longitudeDelta: 0.013 };
 const PIN_SIZE = 40;
 
-/** An address field over a map that moves under a fixed pin. It opens on the region that was chosen last. */
+/** The map opens on the region that was chosen last. */
+export function firstViewOf(state: StoreState): MapRegion {
+  const { coordinates } = state.public.map_center_region.center_point ?? defaultRegion.center_point;
+  return { ...convertMapPointFormatFromGeoJSON(coordinates), ...spans };
+}
+
+/** An address field over a map that moves under a fixed pin. */
 export function CenterPinMap(props: CenterPinMapProps) {
   const { address, onChangeAddress, hint, onRegionChange, children } = props;
   const dispatch = useAppDispatch();
@@ -36,7 +42,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
   isOnTop.current = useIsOnTop();
   const map = useRef<MapCommands>(null);
   const isPlaced = useRef(false);
-  const { coordinates } = useAppStore().getState().public.map_center_region.center_point ?? defaultRegion.center_point;
+  const firstView = firstViewOf(useAppStore().getState());
 
   const goTo = (place: MapPoint) => {
     // A position may take long: by then a later step may have taken the place for settled.
@@ -68,7 +74,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
         <MapView
           ref={map}
           style={styles.fill}
-          initialRegion={{ ...convertMapPointFormatFromGeoJSON(coordinates), ...spans }}
+          initialRegion={firstView}
           onRegionChange={report}
           onRegionChangeComplete={(region) => {
             report(region);

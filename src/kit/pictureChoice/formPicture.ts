@@ -14,9 +14,14 @@ export const storedPicture = (path: Str | undefined): FormPicture | null => (pat
 export const addressOf = ({ path, mime }: FormPicture) => (mime ? path : AppConfig.file_server_base_url + path);
 
 /** The request that uploads a picture as the named part of a form; none for a picture that is not new. */
-export function uploadOf(picture: FormPicture | null | undefined, url: string, part: string): HttpRequestSpec[] {
+export function uploadOf(
+  picture: FormPicture | null | undefined,
+  url: string,
+  part: string,
+  fileName = 'display.jpeg',
+): HttpRequestSpec[] {
   if (!picture?.mime) return [];
   const body = new FormData();
-  appendPicture(body, part, { path: picture.path, mime: picture.mime }, 'display.jpeg');
+  appendPicture(body, part, { path: picture.path, mime: picture.mime }, fileName);
   return [{ url, method: 'post', data: { body } }];
 }

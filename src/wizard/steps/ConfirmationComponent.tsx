@@ -1,19 +1,16 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import success from '../../../assets/animations/success.json';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { requestLoadAgentAdvertisements } from '../../agent/requests';
 import { createNavigationGoBack, createNavigationReset } from '../../core/navigation/actions';
 import { type Thunk, useAppStore } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { Animation } from '../../kit/pictures/Animation';
 import { ImageCatalogue } from '../../kit/pictures/images';
-import { STEP_BAR_HEIGHT, StepBar } from '../../kit/steps/StepBar';
+import { DoneHead } from '../../kit/steps/DoneHead';
+import { StepBar } from '../../kit/steps/StepBar';
 import { StepScreen } from '../../kit/steps/StepScreen';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import { useScreen } from '../../kit/theme/screen';
 import { paymentNavigateByType } from '../../payment/actions';
 
 const openOwnAdvertisements = (): Thunk => (dispatch, getState) => {
@@ -25,8 +22,6 @@ const openOwnAdvertisements = (): Thunk => (dispatch, getState) => {
 /** The end of the wizard: the home is stored and waits for its review. */
 export default function ConfirmationComponent() {
   const { dispatch, getState } = useAppStore();
-  const { width } = useScreen();
-  const { top } = useSafeAreaInsets();
   // Other homes may come on show later, by a link or a notification.
   const [id] = useState(() => shownAdvertisement(getState())?.id);
   const goBack = () => dispatch(createNavigationGoBack());
@@ -35,24 +30,10 @@ export default function ConfirmationComponent() {
   return (
     <StepScreen bar={<StepBar isFloating title="ثبت آگهی" onClose={goBack} />}>
       <ScrollView contentContainerStyle={styles.page}>
-        <View style={{ minHeight: top + (width * 25) / 24 }}>
-          <Image
-            aria-hidden
-            source={ImageCatalogue.largeDarkCurveBackground}
-            resizeMode="stretch"
-            style={styles.curve}
-          />
-          <View style={[styles.head, { paddingTop: top + STEP_BAR_HEIGHT - 15 }]}>
-            <Animation source={success} loop={false} style={styles.animation} />
-            <PersianTextMediumComponent style={styles.done}>
-              آگهی شما با موفقیت در سیستم ثبت گردید
-            </PersianTextMediumComponent>
-            <PersianTextRegularComponent style={styles.note}>
-              آگهی های ویژه و طلایی حداکثر طی ۲ ساعت کاری و آگهی های عادی حداکثر طی ۸ ساعت کاری توسط کارشناس مربوطه مورد
-              بررسی و تایید قرار خواهد گرفت و وضعیت آگهی به شما اطلاع داده خواهد شد
-            </PersianTextRegularComponent>
-          </View>
-        </View>
+        <DoneHead
+          text="آگهی شما با موفقیت در سیستم ثبت گردید"
+          note="آگهی های ویژه و طلایی حداکثر طی ۲ ساعت کاری و آگهی های عادی حداکثر طی ۸ ساعت کاری توسط کارشناس مربوطه مورد بررسی و تایید قرار خواهد گرفت و وضعیت آگهی به شما اطلاع داده خواهد شد"
+        />
         <View style={styles.offer}>
           <Touchable onPress={upgrade} style={styles.upgrade}>
             <Image aria-hidden source={ImageCatalogue.medal} resizeMode="contain" style={styles.medal} />
@@ -80,10 +61,6 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  curve: { position: 'absolute', width: '100%', height: '100%' },
-  head: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingBottom: 44 },
-  animation: { width: 200, height: 200 },
-  done: { fontSize: 14, textAlign: 'center', color: colors.green },
   note: { fontSize: 12, lineHeight: 21, textAlign: 'center', color: colors.dark },
   offer: { ...centred, flex: 1, gap: 12, paddingHorizontal: 32, paddingVertical: 16 },
   upgrade: {

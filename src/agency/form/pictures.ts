@@ -1,0 +1,21 @@
+import type { HttpRequestSpec } from '../../core/http/types';
+import { uploadOf } from '../../kit/pictureChoice/formPicture';
+import type { AgencyPayload, PictureField, StoredAgency } from './types';
+
+const fields: PictureField[] = ['logo', 'cover_photo', 'license', 'affiliate_card'];
+
+const urlOf = (field: PictureField) => `/api/agency/{0}/upload/${field.replace('_', '-')}`;
+
+/** The uploads and deletions that bring the server's pictures up to the form's. Papers are never removed from it. */
+export const pictureRequests = (form: AgencyPayload, { pictures }: StoredAgency) =>
+  fields.flatMap((field): HttpRequestSpec[] => {
+    const picture = form[field];
+    if (!picture) return pictures[field] ? [{ url: urlOf(field), method: 'delete' }] : [];
+    return picture.path === pictures[field] ? [] : uploadOf(picture, urlOf(field), field, `${field}.jpeg`);
+  });
+
+/** The server's pictures once some of those requests are done. */
+export function picturesAfter(done: HttpRequestSpec[], form: AgencyPayload, { pictures }: StoredAgency) {
+  const sent = fields.filter((field) => done.some(({ url }) => url === urlOf(field)));
+  return { ...pictures, ...Object.fromEntries(sent.map((field) => [field, form[field]?.path ?? null])) };
+}

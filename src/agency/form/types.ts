@@ -1,0 +1,36 @@
+import type { OwnAgent } from '../../agent/types';
+import type { FormPicture } from '../../kit/pictureChoice/formPicture';
+import type { MapPoint } from '../../reference/geo';
+import type { Num, Str } from '../../reference/values';
+import type { Agency } from '../types';
+
+export type AgencyPicture = FormPicture;
+
+export type PictureField = 'logo' | 'cover_photo' | 'license' | 'affiliate_card';
+
+/** What stands in the form. An empty field is null. */
+export interface AgencyPayload extends Record<PictureField, AgencyPicture | null> {
+  id: Num;
+  name: Str;
+  location: MapPoint | null;
+  address: Str;
+  phone_number: Str;
+  phone_number_type: string;
+  /** A Jalali year. */
+  established_at: Str;
+  website: Str;
+  description: Str;
+  /** Whether the manager is shown in the lists of agents. */
+  is_active: boolean;
+}
+
+/** A new agency comes with its manager as they see themselves. */
+export type CreatedAgency = Agency & { manager: OwnAgent };
+
+/** What the server holds of the agency in the form. */
+export interface StoredAgency extends Pick<Agency, 'phone_numbers' | 'established_at'> {
+  /** By the paths that they have in the form, which for those just uploaded are the device's. */
+  pictures: Partial<Record<PictureField, Str>>;
+  /** Set while a registration is unfinished: the agency exists, but an upload has failed. */
+  created?: CreatedAgency;
+}
