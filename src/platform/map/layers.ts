@@ -34,16 +34,14 @@ const ringOf = (points: readonly MapPoint[]) => pathOf([...points, ...points.sli
 
 export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection {
   return collection(
-    shapes.map(
-      ({ id, points, holes = [], kind = 'area', strokeColor, strokeWidth = 2, fillColor = 'rgba(0,0,0,0)' }) => ({
-        type: 'Feature',
-        properties: { id, strokeColor, strokeWidth, fillColor },
-        geometry:
-          kind === 'line'
-            ? { type: 'LineString', coordinates: pathOf(points) }
-            : { type: 'Polygon', coordinates: [points, ...holes].map(ringOf) },
-      }),
-    ),
+    shapes.map(({ id, points, holes = [], kind = 'area', strokeColor, strokeWidth = 2, fillColor }) => ({
+      type: 'Feature',
+      properties: { id, strokeColor, strokeWidth, ...(fillColor && { fillColor }) },
+      geometry:
+        kind === 'line'
+          ? { type: 'LineString', coordinates: pathOf(points) }
+          : { type: 'Polygon', coordinates: [points, ...holes].map(ringOf) },
+    })),
   );
 }
 
@@ -117,8 +115,12 @@ export function markLayers(imageScale = 1): LayerLook[] {
   ];
 }
 
+const isArea: ExpressionSpecification = ['==', ['geometry-type'], 'Polygon'];
+
 export const shapeLayers: LayerLook[] = [
-  { type: 'fill', filter: ['==', ['geometry-type'], 'Polygon'], paint: { 'fill-color': ['get', 'fillColor'] } },
+  // An area without a colour is pressed like any other. The map skips a layer without opacity, but paints a clear colour.
+  { type: 'fill', filter: ['all', isArea, ['!', ['has', 'fillColor']]], paint: { 'fill-opacity': 0 } },
+  { type: 'fill', filter: ['all', isArea, ['has', 'fillColor']], paint: { 'fill-color': ['get', 'fillColor'] } },
   {
     type: 'line',
     layout: { 'line-cap': 'square', 'line-join': 'bevel' },

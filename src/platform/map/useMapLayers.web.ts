@@ -17,7 +17,7 @@ export function useMapLayers(
   const firstData = useRef(data);
 
   useEffect(() => {
-    map.addSource(source, { type: 'geojson', data: firstData.current, tolerance: 0 });
+    map.addSource(source, { type: 'geojson', data: firstData.current });
     const ids = looks.map((look, index) => {
       const id = `${source} ${index}`;
       map.addLayer({ ...look, id, source } as LayerSpecification, beforeId);
