@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   outOf: { fontSize: 11, lineHeight: 16, color: colors.dark },
   criteria: { flex: 1, gap: 6 },
   criterion: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between' },
-  title: { width: 114, fontSize: 12, lineHeight: 20, textAlign: 'right', color: colors.dark },
+  title: { width: 114, flexShrink: 0, fontSize: 12, lineHeight: 20, textAlign: 'right', color: colors.dark },
   track: {
     width: 100,
     height: 6,

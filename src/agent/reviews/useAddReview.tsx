@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { createNavigateToTab } from '../../core/navigation/actions';
-import { useAppDispatch, useAppSelector } from '../../core/store/store';
-import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
+import { useAppSelector } from '../../core/store/store';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
+import { SignInQuestion } from '../../kit/dialogs/SignInQuestion';
 import type { ShownAgent } from '../actions';
 import { canAddReview, useMay } from '../rights';
 import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComponent';
@@ -11,7 +10,6 @@ export const ADD_REVIEW = 'افزودن نظر جدید';
 
 /** What a press on "add a review" opens. There is no `add` for a viewer who is not offered it. */
 export function useAddReview(agent: ShownAgent) {
-  const dispatch = useAppDispatch();
   const isOffered = useMay('review', agent);
   const canAdd = useAppSelector(({ auth }) => canAddReview(agent, auth.user));
   const [open, setOpen] = useState<'signIn' | 'onlyOne' | 'wizard' | null>(null);
@@ -23,12 +21,9 @@ export function useAddReview(agent: ShownAgent) {
   };
   const dialogs = (
     <>
-      <ConfirmModalComponent
+      <SignInQuestion
         isVisible={open === 'signIn'}
         text="جهت ثبت نظر برای مشاور باید ثبت نام کرده یا به حساب کاربری خود وارد شوید."
-        yesText="ورود یا ثبت نام"
-        noText="انصراف"
-        onPressYes={() => dispatch(createNavigateToTab('Profile'))}
         onHide={close}
       />
       <InfoModalComponent

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { createNavigate, createNavigateToTab } from '../../core/navigation/actions';
+import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import type { ReportKind } from '../../reference/reportReasons';
-import { ConfirmModalComponent } from '../dialogs/ConfirmModalComponent';
+import { SignInQuestion } from '../dialogs/SignInQuestion';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { Touchable } from './Touchable';
@@ -31,14 +31,7 @@ export function ErrorReportComponent({ reportType, text, signInText, hasCallBar 
       >
         <PersianTextMediumComponent style={styles.text}>{text}</PersianTextMediumComponent>
       </Touchable>
-      <ConfirmModalComponent
-        isVisible={isAsking}
-        text={signInText}
-        yesText="ورود یا ثبت نام"
-        noText="انصراف"
-        onPressYes={() => dispatch(createNavigateToTab('Profile'))}
-        onHide={() => setIsAsking(false)}
-      />
+      <SignInQuestion isVisible={isAsking} text={signInText} onHide={() => setIsAsking(false)} />
     </>
   );
 }
