@@ -5,7 +5,7 @@ import type { OwnAgent, Review } from '../src/agent/types';
 import type { Invoice, Transaction } from '../src/payment/types';
 import type { GeoPoint } from '../src/reference/geo';
 import type { DateTime, Str } from '../src/reference/values';
-import type { BuyerRequest, BuyerStatus, MatchType } from '../src/request/types';
+import type { BuyerRequestRecord, BuyerStatus, MatchType } from '../src/request/types';
 import { toDateTime } from './dates';
 import type { MarketplaceSettings } from './settings';
 
@@ -114,7 +114,7 @@ export interface Match {
 }
 
 export type StoredRequest = Omit<
-  BuyerRequest,
+  BuyerRequestRecord,
   | 'number_of_matched_advertisements'
   | 'number_of_new_matched_advertisements'
   | 'visited_agents'

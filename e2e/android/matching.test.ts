@@ -1,5 +1,50 @@
 import { expect, test } from 'vitest';
+import { featuresOnMap } from './fakes/map';
 import { startPhone } from './phone';
+
+test('a buyer saves a request for a region on the map, then draws an area in its place', async () => {
+  const phone = await startPhone();
+  const next = () => phone.press('ثبت و ادامه');
+  const saved = () => [...phone.server.state.requests.values()].find(({ account_id }) => account_id === 3);
+  await phone.signIn(3);
+  await phone.press(/^درخواست/, 'tab');
+  await phone.press('ثبت درخواست ملک');
+  for (const choice of ['خرید', 'مسکونی', 'آپارتمان']) {
+    await phone.press(choice, 'radio');
+    await next();
+  }
+  const { source, feature } = await phone.waitFor('an outline', () =>
+    featuresOnMap(phone.views).find(({ feature }) => feature.geometry.type === 'Polygon'),
+  );
+  await phone.send(source, 'Press', { features: [feature] });
+  await next();
+  await phone.press('نوساز', 'switch');
+  await next();
+  await phone.press('ثبت نهایی درخواست');
+  await phone.see('آگهی برای شما پیدا شد');
+  expect(saved()).toMatchObject({ regions: [{ id: feature.properties?.id }], building_age_max: 0 });
+
+  await phone.press('گزینه های درخواست');
+  await phone.press('تغییر محله ها');
+  await phone.press('رسم محدوده');
+  const surface = await phone.waitFor('the surface to draw on', () =>
+    phone.views.find(({ props }) => props.testID === 'draw-surface'),
+  );
+  await phone.drag(surface, [
+    [50, 50],
+    [250, 50],
+    [250, 300],
+    [150, 350],
+    [50, 300],
+  ]);
+  await next();
+  await phone.see('آگهی برای شما پیدا شد');
+  expect(saved()).toMatchObject({ regions: [], drawn_polygon: { type: 'polygon' }, building_age_max: 0 });
+
+  await phone.press('گزینه های درخواست');
+  await phone.press('مشاهده درخواست');
+  await phone.waitFor('the area on its map', () => featuresOnMap(phone.views).length);
+});
 
 test('an agent marks a request and calls its buyer', async () => {
   const phone = await startPhone();

@@ -78,11 +78,19 @@ export class Phone {
   }
 
   async press(name: Text, role = 'button', ...otherRoles: string[]) {
-    const view = await this.find(name, role, ...otherRoles);
-    const place = { pageX: 1, pageY: 1, locationX: 1, locationY: 1 };
+    await this.drag(await this.find(name, role, ...otherRoles), [[1, 1]]);
+  }
+
+  /** Follows the points of a view with a finger that stays on the glass. */
+  async drag(view: View, points: [x: number, y: number][]) {
+    for (const [index, point] of points.entries()) await this.touch(view, index ? 'TouchMove' : 'TouchStart', point);
+    await this.touch(view, 'TouchEnd', points.at(-1)!);
+  }
+
+  private touch(view: View, event: string, [x, y]: [number, number]) {
+    const place = { pageX: x, pageY: y, locationX: x, locationY: y };
     const touch = { ...place, identifier: 0, target: view.tag, timestamp: this.runtime.clock.now };
-    await this.send(view, 'TouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    await this.send(view, 'TouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    return this.send(view, event, { ...touch, touches: event === 'TouchEnd' ? [] : [touch], changedTouches: [touch] });
   }
 
   /** Replaces the text of a field. */

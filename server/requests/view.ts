@@ -1,4 +1,10 @@
-import type { AgentRequest, BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from '../../src/request/types';
+import type {
+  AgentRequest,
+  BuyerRequestRecord,
+  BuyerStatus,
+  MatchedAdvertisement,
+  MatchType,
+} from '../../src/request/types';
 import { contact } from '../accounts/people';
 import { advertisementItem } from '../advertisements/view';
 import { agentItem } from '../agents/item';
@@ -8,7 +14,7 @@ import type { Account, Match, State, StoredAgent, StoredRequest } from '../state
 const isNew = (match: Match) => match.is_card_viewed === 0;
 const agentsShown = 5;
 
-export function buyerRequest(state: State, request: StoredRequest, caller: Account): BuyerRequest {
+export function buyerRequest(state: State, request: StoredRequest, caller: Account): BuyerRequestRecord {
   const { account_id, matches, opened_by, ...rest } = request;
   const visitors = [...opened_by.keys()];
   return {
@@ -22,7 +28,7 @@ export function buyerRequest(state: State, request: StoredRequest, caller: Accou
   };
 }
 
-export function withStatistics(state: State, request: StoredRequest, caller: Account): BuyerRequest {
+export function withStatistics(state: State, request: StoredRequest, caller: Account): BuyerRequestRecord {
   const groups = new Map<MatchType | BuyerStatus, Match[]>();
   for (const match of request.matches) {
     for (const key of [match.type, match.status]) if (key) groups.set(key, [...(groups.get(key) ?? []), match]);

@@ -1,4 +1,4 @@
-import type { BuyerRequest } from '../../src/request/types';
+import type { BuyerRequestRecord } from '../../src/request/types';
 import type { Chance } from '../chance';
 import { after, days, minutes, toDateTime } from '../dates';
 import { applicationsOf, estateTypesOf } from '../kinds';
@@ -15,7 +15,7 @@ function addRequest(
   state: State,
   id: number,
   account: Account,
-  type: BuyerRequest['type'],
+  type: BuyerRequestRecord['type'],
   age: number,
   known: Partial<StoredRequest>,
   advertisements = newestFirst(state),

@@ -73,7 +73,7 @@ const user = createReducer<SignedInUser | null>(null, (on) => {
       if (stored) stored.has_request = true;
     })
     .addCase(indexRequestsTypes.success, (stored, { data }) => {
-      if (stored && !data.data.length && Number(data.current_page) === 1) stored.has_request = false;
+      if (stored && Number(data.current_page) === 1) stored.has_request = data.data.length > 0;
     });
 });
 

@@ -2,10 +2,10 @@ import { httpRequest } from '../core/http/mainLayer';
 import type { Thunk } from '../core/store/store';
 import { requestRefreshed } from './actions';
 import { loadMatches } from './matches/requests';
-import type { BuyerRequest } from './types';
+import type { BuyerRequestRecord } from './types';
 
 const success =
-  (newest: BuyerRequest): Thunk =>
+  (newest: BuyerRequestRecord): Thunk =>
   (dispatch, getState) => {
     const { view_request: before, advertisementsCall } = getState().request.view;
     dispatch(requestRefreshed(newest));

@@ -34,7 +34,13 @@ export interface Wishes extends Bounds {
   is_visible_to_agents: boolean;
 }
 
-export interface BuyerRequest extends Wishes {
+interface RequestStatisticEntry {
+  type: MatchType | BuyerStatus;
+  count: number;
+  new_count: number;
+}
+
+export interface BuyerRequestRecord extends Wishes {
   id: number;
   type: 'PURCHASE' | 'RENT' | 'PREPURCHASE';
   created_at: DateTime;
@@ -56,28 +62,35 @@ export interface BuyerRequest extends Wishes {
   visited_agents: AgentItem[];
   visited_agents_count: number; // who opened it
   user: Contact; // the buyer
-  statistics?: { type: MatchType | BuyerStatus; count: number; new_count: number }[]; // from GET /api/request/{id}
+  statistics?: RequestStatisticEntry[]; // from GET /api/request/{id}
 }
 
-export interface AgentRequest extends BuyerRequest {
+export interface AgentRequestPivot {
+  request_id: number;
+  status: 'liked' | 'disliked' | null;
+}
+
+export interface AgentRequest extends BuyerRequestRecord {
   // in the agent's list
   is_visited: boolean;
-  pivot: { request_id: number; status: 'liked' | 'disliked' | null };
+  pivot: AgentRequestPivot;
+}
+
+interface RequestAdvertisementPivot {
+  request_id: number;
+  type: MatchType;
+  status: BuyerStatus | null;
+  is_card_viewed: 0 | 1;
+  is_profile_viewed: 0 | 1;
 }
 
 export interface MatchedAdvertisement extends AdvertisementItem {
-  pivot: {
-    request_id: number;
-    type: MatchType;
-    status: BuyerStatus | null;
-    is_card_viewed: 0 | 1;
-    is_profile_viewed: 0 | 1;
-  };
+  pivot: RequestAdvertisementPivot;
 }
 
-export interface RequestPayload extends Partial<Wishes> {
+export interface BuyerRequest extends Partial<Wishes> {
   // only what applies to the kind of request
-  type?: BuyerRequest['type'];
+  type?: BuyerRequestRecord['type'];
   estate_type_ids?: number[];
   application_ids?: number[]; // these on create only
   region_ids?: number[] | null; // null with a drawn_polygon

@@ -1,6 +1,7 @@
 import { useAppDispatch } from '../../core/store/store';
 import { AgentAgencyCard } from '../../kit/cards/AgentAgencyCard';
 import { images } from '../../kit/pictures/images';
+import { fullName } from '../../rules/names';
 import { createViewAgentProfileAction } from '../requests';
 import type { AgentItem } from '../types';
 
@@ -18,7 +19,7 @@ export function AgentCard({ data: agent, footnote }: AgentCardProps) {
       kind="مشاور"
       picturePath={agent.user.display_picture_path}
       placeholder={images.agent.agent_profile}
-      name={`${agent.user.first_name} ${agent.user.surname}`}
+      name={fullName(agent.user)}
       isVerified={agent.is_verified}
       rate={agent.average_overall_rate}
       rateNote={`(${agent.number_of_reviews ?? 0} نظر)`}

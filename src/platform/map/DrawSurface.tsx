@@ -22,6 +22,7 @@ export function DrawSurface({ pointAt, onDraw }: DrawSurfaceProps) {
 
   return (
     <View
+      testID="draw-surface"
       style={styles.surface}
       onStartShouldSetResponder={() => true}
       onResponderGrant={() => {

@@ -1,12 +1,12 @@
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
 import { buildingAge } from '../../rules/prices';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { Figures } from './Figures';
 import { areaText, bedroomsText } from './texts';
 
 /** The wanted bedrooms, area and age, on the coloured half of a card. */
-export function AdvertisementPropertiesComponent({ request }: { request: BuyerRequest }) {
+export function AdvertisementPropertiesComponent({ request }: { request: BuyerRequestRecord }) {
   const { width } = useScreen();
   return (
     <Figures

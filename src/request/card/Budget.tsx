@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { checkRequestPrice } from '../../rules/prices';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
-interface BudgetProps {
-  request: BuyerRequest;
+export interface BudgetProps {
+  request: BuyerRequestRecord;
   /** The buyer reads the first about their own request, others the second. */
   purchaseLabel: 'بودجه شما:' | 'بودجه خرید:';
   write?: typeof checkRequestPrice;

@@ -1,5 +1,5 @@
 import { colors } from '../../kit/theme/colors';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** Of hearts, and of the dots on what is new. */
 export const ACCENT = '#EE4957';
@@ -17,11 +17,14 @@ export const blue = { color: colors.blue, gradient: [colors.blue, '#1FA2FF'] } a
 
 export const purpleToBlue: Gradient = [colors.purple, colors.blue];
 
-const looks: Record<BuyerRequest['type'], TypeLook> = {
+const looks: Record<BuyerRequestRecord['type'], TypeLook> = {
   PURCHASE: { badge: 'خرید', ...purple },
   PREPURCHASE: { badge: 'پیش خرید', ...purple },
   RENT: { badge: 'اجاره', ...blue },
 };
 
+/** On a narrow screen less of the neighbours shows, so that the texts fit. */
+export const cardWidthOn = (screenWidth: number) => screenWidth - (screenWidth < 360 ? 40 : 75);
+
 /** The name and the colours by which a request's type is told at a glance. */
-export const lookOf = (type: BuyerRequest['type']): TypeLook => looks[type] ?? { badge: '...', ...purple };
+export const lookOf = (type: BuyerRequestRecord['type']): TypeLook => looks[type] ?? { badge: '...', ...purple };

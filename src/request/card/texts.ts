@@ -23,5 +23,8 @@ export function areaText(max: Num, min: Num): string {
   return bounds.length ? `${bounds.join(' - ')} متری` : 'با هر متراژ';
 }
 
+/** In Persian text a minus would go to the right of its number. */
+const isolateSign = (floor: string) => (floor.startsWith('-') ? `\u2066${floor}\u2069` : floor);
+
 export const floorsText = (set: Str) =>
-  `${set ? `${set.replaceAll(',', ' ،')} طبقه ` : 'با هر تعداد طبقه'}\u200c\u200c`;
+  `${set ? `${set.split(',').map(isolateSign).join(' ،')} طبقه ` : 'با هر تعداد طبقه'}\u200c\u200c`;

@@ -7,6 +7,7 @@ import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
 import { InterfaceDictionary } from '../../reference/dictionary';
+import { cardWidthOn } from '../card/looks';
 import { NoticeCard } from './NoticeCard';
 import type { Deck } from './useDeck';
 
@@ -30,7 +31,7 @@ export function CardDeck<Item extends { id: number }>(props: CardDeckProps<Item>
   const { deck, isLoading, renderCard, placeholder, lockedCard } = props;
   const { list, activeSlide, retry } = deck;
   const { width } = useScreen();
-  const itemWidth = width - (width < 360 ? 40 : 75);
+  const itemWidth = cardWidthOn(width);
   const isLocked = !!lockedCard;
   const slides = useMemo(() => (isLocked ? [...list.data, LOCKED] : list.data), [list.data, isLocked]);
   const hasCards = list.data.length > 0;

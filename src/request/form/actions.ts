@@ -3,14 +3,14 @@ import { recordRequestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
 import type { GeoPolygon } from '../../reference/geo';
 import type { Num } from '../../reference/values';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import type { RequestDraft } from './reducer';
 
 export const createResetRequestAction = defineAction('REQUEST_STORE_REQUEST_RESET');
 export const createResetRequestFifthStepAction = defineAction('REQUEST_STORE_REQUEST_RESET_FIFTH_STEP');
 export const createResetRequestSixthStepAction = defineAction('REQUEST_STORE_REQUEST_RESET_SIXTH_STEP');
 export const setRequestData = dataAction<Partial<RequestDraft>>('REQUEST_REQUEST_SET_DATA');
-export const updateRequestTypes = recordRequestTypes<BuyerRequest>(
+export const updateRequestTypes = recordRequestTypes<BuyerRequestRecord>(
   'REQUEST_UPDATE_REQUEST_REQUEST',
   'REQUEST_UPDATE_REQUEST_SUCCESS',
   'REQUEST_UPDATE_REQUEST_FAILURE',

@@ -1,9 +1,11 @@
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { signedOut } from '../../core/session/actions';
 import type { Action } from '../../core/store/actions';
 import type { GeoPolygon } from '../../reference/geo';
 import { PropertyCatalogue } from '../../reference/properties';
+import { eventually } from '../../testing/eventually';
 import { notJson, refusal } from '../../testing/faults';
 import { signIn } from '../../testing/session';
 import { indexRequest } from '../list/requests';
@@ -13,6 +15,8 @@ import { getPropertiesData } from './options';
 import { extractData } from './payload';
 import { requestFormReducer } from './reducer';
 import { requestStoreRequestAction, requestUpdateRequestAction } from './requests';
+
+afterEach(() => vi.useRealTimers());
 
 const BUYER = 2;
 const area: GeoPolygon = {
@@ -102,6 +106,19 @@ describe('saving a new request', () => {
     const { store, message } = await atLastStep(wish);
     await store.dispatch(requestStoreRequestAction());
     expect(message()).toContain(reason);
+  });
+
+  it('shows in the list when it arrived but its answer did not, also as the first of its user', async () => {
+    const { store, server, message } = await signIn(3);
+    for (const action of kind(1, 1)) store.dispatch(action);
+    server.fail('POST /api/request', 'silent');
+    vi.useFakeTimers();
+    const saved = store.dispatch(requestStoreRequestAction());
+    server.state.requests.get(1)!.account_id = 3;
+    await Promise.all([saved, vi.advanceTimersByTimeAsync(31_000)]);
+    vi.useRealTimers();
+    expect(message()).toBe(NO_ANSWER);
+    await eventually(() => expect(store.getState().auth.user?.has_request).toBe(true));
   });
 
   it('closes nothing else when its answer comes after the wizard was left', async () => {

@@ -2,7 +2,7 @@ import { createNavigate } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import type { Str } from '../../reference/values';
 import { findListedRequest } from '../list/requests';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import * as form from './actions';
 import { wishesOf } from './payload';
 
@@ -16,7 +16,7 @@ const textsOf = (set: Str) => (set ? set.split(',') : []);
 const numbersOf = (set: Str) => textsOf(set).map((text) => Number.parseInt(text, 10));
 
 const loadRequestIntoWizard =
-  (request: BuyerRequest): Thunk =>
+  (request: BuyerRequestRecord): Thunk =>
   (dispatch) => {
     const lists = Object.values(form.propertyLists);
     const titlesIn = (isWanted: (category: string) => boolean) =>

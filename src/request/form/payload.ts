@@ -1,5 +1,5 @@
 import { checkFieldByRequestAndEstateType } from '../../reference/requestFields';
-import type { RequestPayload } from '../types';
+import type { BuyerRequest } from '../types';
 import type { RequestDraft, RequestForm } from './reducer';
 
 const alwaysSent = ['type', 'description', 'estate_type_ids'];
@@ -24,7 +24,7 @@ export const wishesOf = (titles: string[]) => Object.fromEntries(titles.map((tit
 export function extractData(
   { request, properties }: Pick<RequestForm, 'request' | 'properties'>,
   isUpdate = false,
-): RequestPayload {
+): BuyerRequest {
   const isSent = (field: string) =>
     !(isUpdate && fixed.includes(field)) && (alwaysSent.includes(field) || hasField(request, field));
   const { drawn_polygon } = request;

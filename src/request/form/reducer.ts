@@ -3,12 +3,12 @@ import { createRegionReducers } from '../../kit/regionPicker/state';
 import type { GeoPolygon } from '../../reference/geo';
 import type { Bool, Num, Str } from '../../reference/values';
 import { storeRequestTypes } from '../actions';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import * as form from './actions';
 
 /** The request of the wizard before anything is chosen; the payload is built from its fields. */
 const defaultRequest = {
-  type: null as BuyerRequest['type'] | null,
+  type: null as BuyerRequestRecord['type'] | null,
   description: null as Str,
   is_visible_to_agents: true,
   region_ids: [] as number[],

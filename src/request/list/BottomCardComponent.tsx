@@ -5,25 +5,19 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { requestEye } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { BestAgentPicture } from '../card/BestAgentPicture';
+import { KindRow } from '../card/KindRow';
 import { lookOf } from '../card/looks';
-import { TypeBadge } from '../card/TypeBadge';
 import { estateTypeNames } from '../card/texts';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { PauseControl } from './PauseControl';
 
 /** The white half of a card: what kind of request it is, whether it runs, and who has seen it. */
-export function BottomCardComponent({ request }: { request: BuyerRequest }) {
+export function BottomCardComponent({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   const { badge, color } = lookOf(request.type);
   return (
     <>
-      <View style={styles.row}>
-        <TypeBadge badge={badge} color={color} />
-        <Text.Small numberOfLines={1} textAlign="right" style={styles.estateTypes}>
-          {estateTypeNames(request.estate_types)}
-        </Text.Small>
-        <Text.Small>{`#${request.id}`}</Text.Small>
-      </View>
+      <KindRow badge={badge} color={color} kinds={estateTypeNames(request.estate_types)} note={`#${request.id}`} />
       <View style={[styles.row, styles.bottomRow]}>
         <PauseControl request={request} />
         <Touchable
@@ -44,7 +38,6 @@ export function BottomCardComponent({ request }: { request: BuyerRequest }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
-  estateTypes: { flex: 1 },
   bottomRow: { justifyContent: 'space-between', paddingTop: 4, borderTopWidth: 1, borderTopColor: '#EEF1F6' },
   agents: { height: 44 },
   counter: { alignItems: 'center' },

@@ -5,12 +5,12 @@ import { requestPause, requestPlay } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 import { ACCENT } from '../card/looks';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { hasExpired } from './expiry';
 import { pauseRequest, unPauseRequest } from './requests';
 
 /** Pauses a running request and resumes a paused one; of all cards, one at a time. */
-export function PauseControl({ request }: { request: BuyerRequest }) {
+export function PauseControl({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector((state) => state.request.view.pause_is_fetching);
   const isChanging = useAppSelector((state) => state.request.view.pause_request?.id === request.id);

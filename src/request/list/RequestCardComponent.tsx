@@ -2,13 +2,13 @@ import { useCall } from '../../core/http/useCall';
 import { Indicator } from '../../kit/loading/Indicator';
 import { CardFrame } from '../card/CardFrame';
 import { lookOf } from '../card/looks';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { BottomCardComponent } from './BottomCardComponent';
 import { requestDeleteRequest } from './requests';
 import { TopCardComponent } from './TopCardComponent';
 
 /** One of the user's own requests. */
-export function RequestCardComponent({ item }: { item: BuyerRequest }) {
+export function RequestCardComponent({ item }: { item: BuyerRequestRecord }) {
   const { isRunning: isDeleting, send } = useCall();
   return (
     <>

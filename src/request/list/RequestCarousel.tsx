@@ -2,16 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '../../kit/lists/Carousel';
 import { useScreen } from '../../kit/theme/screen';
-import type { BuyerRequest } from '../types';
+import { cardWidthOn } from '../card/looks';
+import type { BuyerRequestRecord } from '../types';
 import { RequestCardComponent } from './RequestCardComponent';
 
 interface RequestCarouselProps {
-  requests: BuyerRequest[];
+  requests: BuyerRequestRecord[];
   isLoading: boolean;
   onNearEnd: () => void;
 }
 
-const keyOf = ({ id }: BuyerRequest) => id;
+const keyOf = ({ id }: BuyerRequestRecord) => id;
 
 /** The cards side by side, and under them a dot for each. */
 export function RequestCarousel({ requests, isLoading, onNearEnd }: RequestCarouselProps) {
@@ -27,7 +28,7 @@ export function RequestCarousel({ requests, isLoading, onNearEnd }: RequestCarou
         keyOf={keyOf}
         renderItem={(item) => <RequestCardComponent item={item} />}
         width={width}
-        itemWidth={width - (width < 360 ? 40 : 75)}
+        itemWidth={cardWidthOn(width)}
         inactiveScale={0.9}
         isRightToLeft
         index={activeSlide}

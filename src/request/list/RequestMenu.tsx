@@ -10,11 +10,11 @@ import { colors } from '../../kit/theme/colors';
 import { ACCENT } from '../card/looks';
 import { updateRequest, updateRequestRegions, updateRequestVisiblity } from '../form/open';
 import { showUserRequest } from '../profile/requests';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { hasExpired } from './expiry';
 
 /** The button that offers what can be done to a request. An expired one can only be looked at or deleted. */
-export function RequestMenu({ request, onDelete }: { request: BuyerRequest; onDelete: () => void }) {
+export function RequestMenu({ request, onDelete }: { request: BuyerRequestRecord; onDelete: () => void }) {
   const { id } = request;
   const dispatch = useAppDispatch();
   const [isUpdateModalVisible, setIsUpdateModalVisible] = useState(false);

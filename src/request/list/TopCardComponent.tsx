@@ -6,16 +6,14 @@ import { crownGold, requestCrownSmall } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 import { paymentNavigateByType } from '../../payment/actions';
-import { AdvertisementPropertiesComponent } from '../card/AdvertisementPropertiesComponent';
-import { Budget } from '../card/Budget';
 import { NumberOfAdvertisementCircleComponent } from '../card/NumberOfAdvertisementCircleComponent';
-import { RegionsComponent } from '../card/RegionsComponent';
+import { WishSummary } from '../card/WishSummary';
 import { requestStatistic } from '../matches/requests';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { RequestMenu } from './RequestMenu';
 
 /** The coloured half of a card: what was wished for, and how much was found. */
-export function TopCardComponent({ request, onDelete }: { request: BuyerRequest; onDelete: () => void }) {
+export function TopCardComponent({ request, onDelete }: { request: BuyerRequestRecord; onDelete: () => void }) {
   const dispatch = useAppDispatch();
   const showStatistics = () => {
     dispatch(createNavigate('RequestStatistics'));
@@ -33,14 +31,7 @@ export function TopCardComponent({ request, onDelete }: { request: BuyerRequest;
         <Text.Normal color={colors.white}>آگهی برای شما پیدا شد</Text.Normal>
       </View>
       <Touchable activeOpacity={1} onPress={showStatistics} style={styles.wishes}>
-        <View style={styles.pill}>
-          <Text.Small fontWeight="bold" color={colors.white}>
-            مشاهده نتایج
-          </Text.Small>
-        </View>
-        <AdvertisementPropertiesComponent request={request} />
-        <Budget request={request} purchaseLabel="بودجه شما:" />
-        <RegionsComponent regions={request.regions} />
+        <WishSummary request={request} purchaseLabel="بودجه شما:" action="مشاهده نتایج" />
       </Touchable>
       <RequestMenu request={request} onDelete={onDelete} />
       {request.match_advertisement_limit < 0 ? (
@@ -58,15 +49,7 @@ export function TopCardComponent({ request, onDelete }: { request: BuyerRequest;
 const styles = StyleSheet.create({
   half: { flex: 1, paddingTop: 16, paddingHorizontal: 8, paddingBottom: 6 },
   found: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  wishes: { flexGrow: 4, alignItems: 'center', justifyContent: 'space-evenly' },
-  pill: {
-    height: 36,
-    paddingHorizontal: 26,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.white,
-    borderRadius: 18,
-  },
+  wishes: { flexGrow: 4 },
   crown: { position: 'absolute', top: 10, left: 12, width: 28, height: 28 },
   upgrade: {
     position: 'absolute',

@@ -1,15 +1,15 @@
 import { answerlessTypes, recordRequestTypes } from '../../core/store/requestTypes';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** The request as the list holds it; in the success, the server's answer takes its place. */
-type Listed = { data: BuyerRequest | null };
+type Listed = { data: BuyerRequestRecord | null };
 
-export const pauseRequestTypes = recordRequestTypes<BuyerRequest, Listed>(
+export const pauseRequestTypes = recordRequestTypes<BuyerRequestRecord, Listed>(
   'REQUEST_PAUSE_REQUEST_REQUEST',
   'REQUEST_PAUSE_REQUEST_SUCCESS',
   'REQUEST_PAUSE_REQUEST_FAILURE',
 );
-export const unPauseRequestTypes = recordRequestTypes<BuyerRequest, Listed>(
+export const unPauseRequestTypes = recordRequestTypes<BuyerRequestRecord, Listed>(
   'REQUEST_UN_PAUSE_REQUEST_REQUEST',
   'REQUEST_UN_PAUSE_REQUEST_SUCCESS',
   'REQUEST_UN_PAUSE_REQUEST_FAILURE',

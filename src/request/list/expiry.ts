@@ -1,8 +1,8 @@
 import { readServerDate } from '../../rules/dates';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** A request without a readable end never expires. */
-export function hasExpired({ expires_at }: Pick<BuyerRequest, 'expires_at'>, now = new Date()): boolean {
+export function hasExpired({ expires_at }: Pick<BuyerRequestRecord, 'expires_at'>, now = new Date()): boolean {
   const end = readServerDate(expires_at);
   return end !== null && end < now;
 }

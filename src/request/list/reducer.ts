@@ -3,10 +3,10 @@ import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { isOneOf } from '../../core/store/actions';
 import { busyFlag, failedFlag } from '../../core/store/busy';
 import { indexRequestsTypes, requestRefreshed } from '../actions';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { deleteRequestTypes, pauseRequestTypes as pause, unPauseRequestTypes as unPause } from './actions';
 
-const requests = createReducer<StoredPage<BuyerRequest>>({ data: [] }, (on) => {
+const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on) => {
   on.addCase(indexRequestsTypes.success, (list, { data }) => mergePages(list, data))
     // The list is loaded again after a delete, but that may fail.
     .addCase(deleteRequestTypes.success, (list, { data }) => {
@@ -22,7 +22,7 @@ export const ownRequestsReducers = {
   requests,
   hasIndexFailed: failedFlag(indexRequestsTypes),
   /** The request that is being paused or resumed, for as long as the call runs. */
-  pause_request: createReducer(null as BuyerRequest | null, (on) => {
+  pause_request: createReducer(null as BuyerRequestRecord | null, (on) => {
     on.addMatcher(isOneOf(pause.request, unPause.request), (_, { data }) => data);
     on.addMatcher(isOneOf(pause.success, pause.failure, unPause.success, unPause.failure), () => null);
   }),

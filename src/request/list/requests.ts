@@ -10,13 +10,14 @@ export const findListedRequest = ({ request }: StoreState, requestId: number) =>
   request.view.requests.data.find(({ id }) => id === requestId) ?? null;
 
 /** Fetches a page of the user's requests. */
-export const indexRequest = (page = 1) =>
+export const indexRequest = (page = 1, { isQuiet = false } = {}) =>
   serverRequest({
     method: 'get',
     path: '/api/request',
     params: { page },
     types: indexRequestsTypes,
     signal: signalOfList(),
+    isQuiet,
     staysOnScreen: 'untilSignedOut',
   });
 

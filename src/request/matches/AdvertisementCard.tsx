@@ -7,9 +7,9 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../k
 import { colors } from '../../kit/theme/colors';
 import { CardFrame } from '../card/CardFrame';
 import { Figures } from '../card/Figures';
+import { KindRow } from '../card/KindRow';
 import { blue, purple, type TypeLook } from '../card/looks';
 import { applicationNames, estateTypeNames } from '../card/texts';
-import { KindRow } from '../deck/KindRow';
 import type { MatchedAdvertisement } from '../types';
 import { figuresOf, pricesOf } from './homeTexts';
 import { TopCardComponent } from './TopCardComponent';

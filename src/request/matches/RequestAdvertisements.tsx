@@ -15,10 +15,10 @@ import { useDeck } from '../deck/useDeck';
 import type { BuyerStatus, MatchType } from '../types';
 import { AdvertisementCard } from './AdvertisementCard';
 import { storeRequestStatus } from './actions';
-import { CoverBar } from './CoverBar';
 import { CurvedEdge } from './CurvedEdge';
 import { hiddenCountOf, mayLoadMore } from './limits';
 import { findMatchType } from './matchTypes';
+import { NavigationComponent } from './NavigationComponent';
 import { indexAdvertisements, loadMatches, updateRequestStatusAction } from './requests';
 import { SampleCardComponent } from './SampleCardComponent';
 
@@ -62,7 +62,7 @@ export default function RequestAdvertisements() {
         <Slope gradient={purpleToBlue} style={styles.layer} />
         <CurvedEdge />
       </View>
-      <CoverBar title={texts?.title ?? ''} />
+      <NavigationComponent title={texts?.title ?? ''} />
       <PersianTextRegularComponent style={styles.description}>
         {texts?.description ?? '\u00a0'}
       </PersianTextRegularComponent>

@@ -1,10 +1,10 @@
 import type { AgentItem } from '../../agent/types';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes } from '../../core/store/requestTypes';
-import type { BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
+import type { BuyerRequestRecord, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
 
 /** The question is the request's id. */
-export const viewRequestTypes = recordRequestTypes<BuyerRequest, { question: number }>(
+export const viewRequestTypes = recordRequestTypes<BuyerRequestRecord, { question: number }>(
   'REQUEST_VIEW_REQUEST_REQUEST',
   'REQUEST_VIEW_REQUEST_SUCCESS',
   'REQUEST_VIEW_REQUEST_FAILURE',

@@ -3,6 +3,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { createNavigate } from '../../core/navigation/actions';
 import { press, renderStack, swipe } from '../../testing/screens';
 import { signIn } from '../../testing/session';
+import { indexRequest } from '../list/requests';
 import { findMatchType } from './matchTypes';
 import { requestStatistic, updateRequestStatusAction } from './requests';
 
@@ -91,6 +92,16 @@ describe('the statistics', () => {
     expect(screen.queryByText('ویرایش')).toBeNull();
     await press('تلاش مجدد');
     await waitFor(() => expect(view().view_request?.id).toBe(2));
+  });
+
+  it('lead to the wishes of their request, whose change closes both', async () => {
+    const { store, server, screens } = await openStatistics();
+    await act(() => store.dispatch(indexRequest()));
+    await press('ویرایش');
+    await press('نوساز', 'switch');
+    await press(/^ثبت و ادامه/);
+    await waitFor(() => expect(screens()).toEqual(['Home']));
+    expect(server.sent('PUT /api/request/1')).toMatchObject([{ body: { building_age_max: 0 } }]);
   });
 
   it('are not replaced after a late mark in another request', async () => {

@@ -4,7 +4,7 @@ import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { busyFlag, failedFlag } from '../../core/store/busy';
 import { requestRefreshed } from '../actions';
 import { lastCall } from '../lastCall';
-import type { BuyerRequest, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
+import type { BuyerRequestRecord, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
 import {
   agentsListTypes,
   createChangeIndexAdvertisementStatus,
@@ -16,7 +16,7 @@ import {
 
 const noRows = { data: [] };
 
-const view_request = createReducer(null as BuyerRequest | null, (on) => {
+const view_request = createReducer(null as BuyerRequestRecord | null, (on) => {
   // Another request's record must not outlive a failure of this one.
   on.addCase(viewRequestTypes.request, (stored, { question }) => (stored?.id === question ? stored : null));
   on.addCase(viewRequestTypes.success, (_, { data }) => data);

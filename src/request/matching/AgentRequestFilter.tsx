@@ -10,11 +10,14 @@ import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { RequestTypeCatalogue } from '../../reference/requestFields';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { clearFiltersAction, setRegionIdsFilterAction, setTypesFilterAction } from './actions';
 import { indexAgentRequests } from './requests';
 
-const types = RequestTypeCatalogue.map(({ title, dictionary }) => ({ id: title as BuyerRequest['type'], dictionary }));
+const types = RequestTypeCatalogue.map(({ title, dictionary }) => ({
+  id: title as BuyerRequestRecord['type'],
+  dictionary,
+}));
 
 /** Narrows the agent's list. Choices are stored as they are made; the list follows once they are confirmed. */
 export default function AgentRequestFilter() {

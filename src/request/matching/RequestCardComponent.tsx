@@ -4,16 +4,14 @@ import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { crownGold } from '../../kit/pictures/drawings';
-import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { calcTimeAgo } from '../../rules/times';
-import { AdvertisementPropertiesComponent } from '../card/AdvertisementPropertiesComponent';
-import { Budget } from '../card/Budget';
 import { CardFrame } from '../card/CardFrame';
+import { KindRow } from '../card/KindRow';
 import { lookOf } from '../card/looks';
-import { RegionsComponent } from '../card/RegionsComponent';
 import { applicationNames, estateTypeNames } from '../card/texts';
-import { KindRow } from '../deck/KindRow';
+import { WishSummary } from '../card/WishSummary';
 import type { AgentRequest } from '../types';
 import { showAgentRequest } from './requests';
 
@@ -33,14 +31,7 @@ export const RequestCardComponent = memo(({ item }: { item: AgentRequest }) => {
           <Image source={crownGold} aria-label="درخواست ویژه" style={styles.crown} />
         )}
       </View>
-      <View style={styles.wishes}>
-        <View style={styles.pill}>
-          <PersianTextMediumComponent style={styles.label}>مشاهده درخواست</PersianTextMediumComponent>
-        </View>
-        <AdvertisementPropertiesComponent request={item} />
-        <Budget request={item} purchaseLabel="بودجه خرید:" />
-        <RegionsComponent regions={item.regions} />
-      </View>
+      <WishSummary request={item} purchaseLabel="بودجه خرید:" action="مشاهده درخواست" />
     </Touchable>
   );
   return (
@@ -67,7 +58,4 @@ const styles = StyleSheet.create({
   },
   age: { fontSize: 11, color: colors.white },
   crown: { width: 24, height: 20 },
-  wishes: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  pill: { paddingHorizontal: 20, borderRadius: 18, borderWidth: 1, borderColor: colors.white },
-  label: { fontSize: 13, lineHeight: 32, color: colors.white },
 });

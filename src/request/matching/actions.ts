@@ -2,9 +2,9 @@ import { isPage } from '../../core/lists/pages';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { answerlessTypes, requestTypesWith } from '../../core/store/requestTypes';
 import type { Page } from '../../core/types';
-import type { AgentRequest } from '../types';
+import type { AgentRequest, AgentRequestPivot } from '../types';
 
-export type AgentMark = AgentRequest['pivot']['status'];
+export type AgentMark = AgentRequestPivot['status'];
 
 export interface MatchingFilter {
   status: AgentMark;

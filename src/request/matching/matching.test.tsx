@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { logoutRequest } from '../../account/logout';
+import { refreshBalance } from '../../payment/outcome';
 import { notJson, refusal } from '../../testing/faults';
 import { press, renderStack, renderWithStore, swipe } from '../../testing/screens';
 import { signIn } from '../../testing/session';
@@ -65,6 +66,15 @@ describe('the list', () => {
     expect(screens().at(-1)).toBe('Packages');
     expect(store.getState().payment).toMatchObject({ payment_type: 'agent', upgrading_id: 1 });
     expect(server.sent(LIST)).toHaveLength(1);
+  });
+
+  it('loses its locked card once the membership is upgraded', async () => {
+    const { store, server } = await openList(LIMITED);
+    server.state.agents.get(1)!.request_receive_type = 'REQUEST_RECEIVE_INSTANT';
+    await act(() => store.dispatch(refreshBalance()));
+    await waitFor(() => expect(store.getState().request.agent_requests.is_fetching).toBe(false));
+    await swipe(DECK, 19);
+    await waitFor(() => expect(store.getState().request.agent_requests.index_requests.data).toHaveLength(40));
   });
 
   it('ticks the stored direction', async () => {

@@ -12,14 +12,14 @@ import { useScreen } from '../../kit/theme/screen';
 import { buildingAge } from '../../rules/prices';
 import { Figures } from '../card/Figures';
 import { areaText, bedroomsText, floorsText } from '../card/texts';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { RequestedAmenities } from './RequestedAmenities';
 import { TopComponent } from './TopComponent';
 
 const MapComponent = loadable(() => import('./MapComponent'));
 
 /** All that a request says, from top to bottom, and the way to its buyer always in reach. */
-export function ProfileSections({ request }: { request: BuyerRequest }) {
+export function ProfileSections({ request }: { request: BuyerRequestRecord }) {
   const { width } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const { regions, drawn_polygon, description, user } = request;

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
+import { MissingProfile } from '../../kit/profile/MissingProfile';
 import { colors } from '../../kit/theme/colors';
-import { BackBar } from './BackBar';
-import { MissingRequest } from './MissingRequest';
 import { ProfileSections } from './ProfileSections';
 import { loadRequestProfile } from './requests';
 
@@ -12,14 +13,16 @@ export default function RequestProfile() {
   const dispatch = useAppDispatch();
   const { request_profile: request, is_fetching, path } = useAppSelector((state) => state.request.show_request);
   if (is_fetching) return <FullScreenLoaderComponent isVisible />;
+  if (!request) return <MissingProfile onRetry={path ? () => dispatch(loadRequestProfile(path)) : undefined} />;
   return (
     <View style={styles.page}>
-      <BackBar title="مشخصات ملک مورد نظر" />
-      {request ? (
-        <ProfileSections request={request} />
-      ) : (
-        <MissingRequest onRetry={path ? () => dispatch(loadRequestProfile(path)) : undefined} />
-      )}
+      <TitleBarComponent
+        titleText="مشخصات ملک مورد نظر"
+        iconName="arrow-left"
+        iconPlace="left"
+        onIconClicked={() => dispatch(createNavigationGoBack())}
+      />
+      <ProfileSections request={request} />
     </View>
   );
 }

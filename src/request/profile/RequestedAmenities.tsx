@@ -7,10 +7,10 @@ import {
 import { LuxuryAmenityIconsComponent } from '../../advertisement/profile/amenities/LuxuryAmenityIconsComponent';
 import { SectionCard } from '../../kit/layout/SectionCard';
 import { TextGrid } from '../../kit/layout/TextGrid';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** The features that the buyer wishes for: luxuries, general amenities, and the others by category. */
-export const RequestedAmenities = ({ request }: { request: BuyerRequest }) => (
+export const RequestedAmenities = ({ request }: { request: BuyerRequestRecord }) => (
   <>
     <SectionCard
       title="امکانات ویژه درخواست شده"

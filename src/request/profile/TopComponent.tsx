@@ -7,10 +7,10 @@ import { lookOf } from '../card/looks';
 import { Slope } from '../card/Slope';
 import { TypeBadge } from '../card/TypeBadge';
 import { applicationNames, estateTypeNames } from '../card/texts';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** What is looked for, since when, and for how much. */
-export function TopComponent({ request }: { request: BuyerRequest }) {
+export function TopComponent({ request }: { request: BuyerRequestRecord }) {
   const { badge, gradient } = lookOf(request.type);
   return (
     <Slope gradient={gradient} style={styles.box}>

@@ -1,8 +1,8 @@
 import { recordRequestTypes } from '../../core/store/requestTypes';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** Buyers and agents each have their own path to a request. */
-export const showRequestTypes = recordRequestTypes<BuyerRequest, { path: string }>(
+export const showRequestTypes = recordRequestTypes<BuyerRequestRecord, { path: string }>(
   'REQUEST_SHOW_MATCH_REQUEST_REQUEST',
   'REQUEST_SHOW_MATCH_REQUEST_SUCCESS',
   'REQUEST_SHOW_MATCH_REQUEST_FAILURE',

@@ -1,10 +1,10 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { busyFlag } from '../../core/store/busy';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 import { showRequestTypes } from './actions';
 
 export const showRequestReducer = combineReducers({
-  request_profile: createReducer(null as BuyerRequest | null, (on) => {
+  request_profile: createReducer(null as BuyerRequestRecord | null, (on) => {
     // After a failure the page must not offer to call whoever was on it before.
     on.addCase(showRequestTypes.request, () => null).addCase(showRequestTypes.success, (_, { data }) => data);
   }),

@@ -56,6 +56,6 @@ export default function AgentsList() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  list: { backgroundColor: '#F4F6F9' },
+  list: { flex: 1, backgroundColor: '#F4F6F9' },
   rows: { paddingTop: 14, paddingBottom: 60 },
 });

@@ -7,10 +7,10 @@ import { IconComponent } from '../../kit/pictures/icons';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { BestAgentPicture } from '../card/BestAgentPicture';
-import type { BuyerRequest } from '../types';
+import type { BuyerRequestRecord } from '../types';
 
 /** How many agents have seen the request, and the way to them. */
-export function AgentsRow({ request }: { request: BuyerRequest }) {
+export function AgentsRow({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.section}>

@@ -13,12 +13,12 @@ import { lookOf } from '../card/looks';
 import { NumberOfAdvertisementCircleComponent } from '../card/NumberOfAdvertisementCircleComponent';
 import { estateTypeNames } from '../card/texts';
 import { updateRequest } from '../form/open';
-import { CoverBar } from '../matches/CoverBar';
 import { CurvedEdge } from '../matches/CurvedEdge';
-import type { BuyerRequest } from '../types';
+import { NavigationComponent } from '../matches/NavigationComponent';
+import type { BuyerRequestRecord } from '../types';
 
 /** What the request is for, how many homes were found, and its budget. */
-export function CoverDetailsBoxComponent({ request }: { request: BuyerRequest }) {
+export function CoverDetailsBoxComponent({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   const { width } = useScreen();
   const title = `${readFromObjectDictionary(request.type, RequestTypeCatalogue)}، ${estateTypeNames(request.estate_types)}`;
@@ -26,11 +26,11 @@ export function CoverDetailsBoxComponent({ request }: { request: BuyerRequest })
     <View style={{ height: (width * 284) / 375, backgroundColor: lookOf(request.type).color }}>
       <Image source={requestPattern} style={styles.pattern} />
       <CurvedEdge />
-      <CoverBar title={title}>
+      <NavigationComponent title={title}>
         <Touchable style={styles.edit} onPress={() => dispatch(updateRequest(request.id))}>
           <PersianTextRegularComponent style={styles.label}>ویرایش</PersianTextRegularComponent>
         </Touchable>
-      </CoverBar>
+      </NavigationComponent>
       <View style={styles.figures}>
         <NumberOfAdvertisementCircleComponent
           number_of_matched={request.number_of_matched_advertisements}

@@ -11,10 +11,10 @@ import { getRequestStatisticValue } from '../../rules/records';
 import { ACCENT } from '../card/looks';
 import { storeRequestStatus } from '../matches/actions';
 import { indexAdvertisementsByStatus } from '../matches/requests';
-import type { BuyerRequest, BuyerStatus } from '../types';
+import type { BuyerRequestRecord, BuyerStatus } from '../types';
 
 /** How many homes the buyer likes and rejects, each with the way to them. */
-export function LikeAndDislikeButtonsComponent({ request }: { request: BuyerRequest }) {
+export function LikeAndDislikeButtonsComponent({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   const goToMatchedAdvertisements = (status: BuyerStatus) => {
     dispatch(createNavigate('RequestAdvertisements'));

@@ -3,15 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { AbsoluteView } from '../../kit/layout/AbsoluteView';
+import { MissingProfile } from '../../kit/profile/MissingProfile';
 import { colors } from '../../kit/theme/colors';
 import { getRequestStatisticValue } from '../../rules/records';
 import { lookOf } from '../card/looks';
 import { storeRequestStatus } from '../matches/actions';
 import { requestMatchTypes } from '../matches/matchTypes';
 import { indexAdvertisements, requestStatistic } from '../matches/requests';
-import { BackBar } from '../profile/BackBar';
-import { MissingRequest } from '../profile/MissingRequest';
-import type { BuyerRequest, MatchType } from '../types';
+import type { BuyerRequestRecord, MatchType } from '../types';
 import { AgentsRow } from './AgentsRow';
 import { CardComponent } from './CardComponent';
 import { CoverDetailsBoxComponent } from './CoverDetailsBoxComponent';
@@ -29,10 +28,7 @@ export default function RequestStatistics() {
       {/* It stays under the loader, so that the buyer comes back to the place they left. */}
       {request && <StatisticsCardsListComponent request={request} isHidden={isLoading} />}
       {!request && !isLoading && (
-        <>
-          <BackBar />
-          <MissingRequest onRetry={id === null ? undefined : () => dispatch(requestStatistic(id))} />
-        </>
+        <MissingProfile onRetry={id === null ? undefined : () => dispatch(requestStatistic(id))} />
       )}
       {isLoading && (
         <AbsoluteView.FullScreen style={[styles.screen, styles.loader]}>
@@ -43,7 +39,7 @@ export default function RequestStatistics() {
   );
 }
 
-function StatisticsCardsListComponent({ request, isHidden }: { request: BuyerRequest; isHidden: boolean }) {
+function StatisticsCardsListComponent({ request, isHidden }: { request: BuyerRequestRecord; isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const goToMatchedAdvertisements = (type: MatchType) => {

@@ -7,9 +7,11 @@ import { type Featured, luxuryTilesOf } from '../../details/amenities';
 
 export function LuxuryAmenityIconsComponent({ record }: { record: Featured }) {
   const { width } = useScreen();
+  const tiles = luxuryTilesOf(record);
+  if (!tiles.length) return null;
   return (
     <View style={styles.grid}>
-      {luxuryTilesOf(record).map(({ icon, caption }) => (
+      {tiles.map(({ icon, caption }) => (
         <View key={icon} style={[styles.tile, { width: (width - 75) / 4 }]}>
           <View style={styles.circle}>
             <IconComponent name={icon} size={20} color={colors.dark} />

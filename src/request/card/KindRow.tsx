@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import { ACCENT } from '../card/looks';
-import { TypeBadge } from '../card/TypeBadge';
+import { ACCENT } from './looks';
+import { TypeBadge } from './TypeBadge';
 
 interface KindRowProps {
   badge: string;
@@ -12,11 +12,11 @@ interface KindRowProps {
   /** At the left end. */
   note?: string;
   /** A red dot for each thing that the user has not seen yet, by what a screen reader says of it. */
-  dots: (string | false)[];
+  dots?: (string | false)[];
 }
 
 /** The first row on the white half of a card. */
-export const KindRow = ({ badge, color, kinds, note, dots }: KindRowProps) => (
+export const KindRow = ({ badge, color, kinds, note, dots = [] }: KindRowProps) => (
   <View style={styles.row}>
     <View style={styles.dots}>
       {dots.map((label) => (label ? <View key={label} role="img" aria-label={label} style={styles.dot} /> : null))}

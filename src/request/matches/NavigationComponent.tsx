@@ -10,7 +10,7 @@ import { colors } from '../../kit/theme/colors';
 import { StatusBarLook } from '../../platform/shell/statusBar';
 
 /** A white title over a coloured cover, with the way back at the left and its child at the right. */
-export function CoverBar({ title, children }: { title: string; children?: ReactNode }) {
+export function NavigationComponent({ title, children }: { title: string; children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();
   return (
