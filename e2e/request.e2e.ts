@@ -58,3 +58,18 @@ journey(
     await page.getByRole('button', { name: /مریم یزدانی/ }).waitFor();
   },
 );
+
+journey('the agents who have seen a request scroll to the last of them', async ({ page, server }) => {
+  for (const id of [2, 3, 4, 5]) server.state.requests.delete(id);
+  await signIn(page, 2);
+  await openTab(page, 'درخواست');
+  await press(page, /مشاور این درخواست را دیده اند/);
+  const agents = page.getByRole('button', { name: /نظر\)/ });
+  await agents.first().hover();
+  const scrollToLast = async () => {
+    await page.mouse.wheel(0, 2000);
+    const { y, height } = (await agents.nth(8).boundingBox())!;
+    return y + height;
+  };
+  await expect.poll(scrollToLast).toBeLessThan(page.viewportSize()!.height);
+});

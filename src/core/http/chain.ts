@@ -90,9 +90,9 @@ export const sendChain =
         dispatch(failChain(now(), 'cancelled', null));
         return { outcome: 'failed', chain: now() };
       }
-      logFailure(error);
       const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
       if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
+      logFailure(error);
       dispatch(layer.report(failure, now()));
       return { outcome: outcomes[failure.reason] ?? 'failed', chain: now() };
     }

@@ -109,7 +109,7 @@ describe('saving a new request', () => {
   });
 
   it('shows in the list when it arrived but its answer did not, also as the first of its user', async () => {
-    const { store, server, message } = await signIn(3);
+    const { store, server, message } = await signIn(3, { isFresh: true });
     for (const action of kind(1, 1)) store.dispatch(action);
     server.fail('POST /api/request', 'silent');
     vi.useFakeTimers();

@@ -14,8 +14,8 @@ const MATCHES = /^GET \/api\/request\/1\/advertisements/;
 const empty = { text: '' };
 
 /** The buyer's request whose package shows five homes of a type; the first `liked` of all its homes are liked. */
-async function openStatistics(liked = 0) {
-  const session = await signIn(2);
+async function openStatistics(liked = 0, isFresh = false) {
+  const session = await signIn(2, { isFresh });
   const { store, server } = session;
   for (const [place, match] of server.state.requests.get(1)!.matches.entries()) {
     match.status = place < liked ? 'STATUS_INTERESTED' : null;
@@ -95,7 +95,7 @@ describe('the statistics', () => {
   });
 
   it('lead to the wishes of their request, whose change closes both', async () => {
-    const { store, server, screens } = await openStatistics();
+    const { store, server, screens } = await openStatistics(0, true);
     await act(() => store.dispatch(indexRequest()));
     await press('ویرایش');
     await press('نوساز', 'switch');

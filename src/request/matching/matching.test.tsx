@@ -69,7 +69,9 @@ describe('the list', () => {
   });
 
   it('loses its locked card once the membership is upgraded', async () => {
-    const { store, server } = await openList(LIMITED);
+    const { store, server } = await signIn(LIMITED, { isFresh: true });
+    renderStack(store, <RequestComponent />);
+    await counter(1);
     server.state.agents.get(1)!.request_receive_type = 'REQUEST_RECEIVE_INSTANT';
     await act(() => store.dispatch(refreshBalance()));
     await waitFor(() => expect(store.getState().request.agent_requests.is_fetching).toBe(false));
