@@ -1,12 +1,11 @@
 import type { DateTime, Day } from '../src/reference/values';
+import { IRAN_OFFSET } from '../src/rules/iranTime';
 
-const two = (value: number) => String(value).padStart(2, '0');
-
-/** Local time without a zone, as every record carries it. */
-export const toDay = (date: Date): Day => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-
+/** Iran's time without a zone, as every record carries it, wherever this server runs. */
 export const toDateTime = (date: Date): DateTime =>
-  `${toDay(date)} ${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`;
+  after(date, IRAN_OFFSET).toISOString().slice(0, 19).replace('T', ' ');
+
+export const toDay = (date: Date): Day => toDateTime(date).slice(0, 10);
 
 const minute = 60_000;
 export const minutes = (count: number) => count * minute;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { calcExploreTimeAgo, calcTimeAgo, getDateDiffText } from './times';
 
 beforeEach(() => {
-  vi.useFakeTimers({ now: new Date(2024, 5, 15, 12, 0, 0) });
+  vi.useFakeTimers({ now: new Date('2024-06-15T12:00:00+03:30') });
 });
 afterEach(() => {
   vi.useRealTimers();

@@ -3,6 +3,7 @@ import { differenceInMonths } from 'date-fns-jalali/differenceInMonths';
 import { differenceInYears } from 'date-fns-jalali/differenceInYears';
 import type { DateTime, Day } from '../reference/values';
 import { readServerDate } from './dates';
+import { nowInIran } from './iranTime';
 
 type Instant = DateTime | Date | 0 | null | undefined;
 
@@ -12,7 +13,7 @@ const read = (instant: Instant) => (instant instanceof Date ? instant : readServ
 function timeAgo(instant: Instant, explore: boolean): string {
   const then = read(instant);
   if (!then) return '';
-  const now = new Date();
+  const now = nowInIran();
   const minutes = Math.trunc((now.getTime() - then.getTime()) / 60_000);
   if (minutes < 15) return explore ? `${minutes} دقیقه پیش` : 'دقایقی پیش';
   if (minutes < 30) return 'یک ربع پیش';
@@ -36,7 +37,7 @@ export const calcExploreTimeAgo = (instant: Instant) => timeAgo(instant, true);
 export function getDateDiffText(date: Day | Date | null | undefined): string {
   const then = read(date);
   if (!then) return '-';
-  const now = new Date();
+  const now = nowInIran();
   const years = differenceInYears(now, then);
   if (years) return `${years} سال`;
   const months = differenceInMonths(now, then);

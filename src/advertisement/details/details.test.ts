@@ -48,7 +48,7 @@ describe('the days until a home is taken off', () => {
     ['nothing once it is off', 'EXPIRED', '2024-03-22 22:00:00', null],
     ['nothing without an end', 'LIVE', null, null],
   ] as const)('%s', (_, status, expires_at, days) => {
-    vi.useFakeTimers({ now: new Date(2024, 2, 20, 10) });
+    vi.useFakeTimers({ now: new Date('2024-03-20T10:00+03:30') });
     const left = daysLeft({ status, expires_at });
     expect(left === null ? left : String(left)).toBe(days === null ? days : String(days));
   });

@@ -11,7 +11,7 @@ import { sections } from './sections';
 
 let store: ReturnType<typeof createStore>;
 beforeEach(() => {
-  vi.useFakeTimers({ now: new Date(2024, 2, 31, 15, 30) });
+  vi.useFakeTimers({ now: new Date('2024-03-31T15:30+03:30') });
   store = createStore();
 });
 afterEach(() => vi.useRealTimers());

@@ -10,6 +10,7 @@ import { colors } from '../../kit/theme/colors';
 import { data } from '../../reference/exploreData';
 import { strings } from '../../reference/exploreTexts';
 import { propertiesCategories } from '../../reference/properties';
+import { nowInIran } from '../../rules/iranTime';
 import { getExplorePropertiesByCategory } from '../../rules/properties';
 import * as ranges from '../../rules/ranges';
 import { AdvertisementTypeButtons } from './AdvertisementTypeButtons';
@@ -58,7 +59,7 @@ type Period = 'today' | 'last_7_days' | 'current_week' | 'current_month';
 export const periodsIn = (starts: { [Name in Period]?: (now: Date) => Date }) => ({
   options: named(...(Object.keys(starts) as Period[])),
   choose: ([id]: Id[]) => {
-    const start = starts[id as Period]?.(new Date());
+    const start = starts[id as Period]?.(nowInIran());
     return [
       actions.createChangePublishedAtAction({ from: start ? toDateTime(start) : null, to: null }),
       actions.createChangePublishedAtTypeAction(start ? String(id) : null),
