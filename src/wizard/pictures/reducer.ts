@@ -12,7 +12,12 @@ import {
 } from './actions';
 import type { AdvertisementImageEntry as Entry, PickedImage } from './types';
 
-const noPictures = { images: [] as Entry[], imageSequenceIsFetching: false };
+const noPictures = {
+  images: [] as Entry[],
+  /** The ids in the server's order, which may differ from the list's behind the main picture. */
+  storedOrder: [] as number[],
+  imageSequenceIsFetching: false,
+};
 
 const change = (entry: Entry | undefined, fields: Partial<Entry>) => void (entry && Object.assign(entry, fields));
 const withKey = (entries: Entry[], key: string) => entries.find((entry) => entry.key === key);
@@ -23,9 +28,11 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
   on.addCase(uploadTypes.request, ({ images }, { payload }) => {
     images.push({ ...payload.image, status: 'upload' });
   })
-    .addCase(uploadTypes.success, ({ images }, { payload: { key, id } }) =>
-      change(withKey(images, key), { status: 'done', id }),
-    )
+    .addCase(uploadTypes.success, ({ images, storedOrder }, { payload: { key, id } }) => {
+      const entry = withKey(images, key);
+      if (entry) storedOrder.push(id);
+      change(entry, { status: 'done', id });
+    })
     .addCase(uploadTypes.failure, ({ images }, { payload }) => change(withKey(images, payload.key), { status: 'fail' }))
     .addCase(removalTypes.request, ({ images }, { payload }) =>
       change(withId(images, payload.id), { status: 'remove' }),
@@ -33,6 +40,7 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
     .addCase(removalTypes.failure, ({ images }, { payload }) => change(withId(images, payload.id), { status: 'done' }))
     .addCase(removalTypes.success, (state, { payload }) => {
       state.images = state.images.filter(({ id }) => id !== payload.id);
+      state.storedOrder = state.storedOrder.filter((id) => id !== payload.id);
     })
     .addCase(removeAdvertisementImageByKey, (state, action) => {
       state.images = state.images.filter(({ key }) => !key || key !== action.key);
@@ -42,13 +50,20 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
     })
     .addCase(sequenceTypes.success, (state, { payload: { array } }) => {
       const main = array[0] && withId(state.images, array[0].id);
-      if (main) state.images = [main, ...state.images.filter((entry) => entry !== main)];
+      if (main) {
+        state.images = [main, ...state.images.filter((entry) => entry !== main)];
+        state.storedOrder = [...new Set([...array.map(({ id }) => id), ...state.storedOrder])];
+      }
       state.imageSequenceIsFetching = false;
     })
     .addCase(sequenceTypes.failure, (state) => {
       state.imageSequenceIsFetching = false;
     })
-    .addCase(setImages, (_, { data }) => ({ ...noPictures, ...data }))
+    .addCase(setImages, (_, { data }) => ({
+      ...noPictures,
+      ...data,
+      storedOrder: data.images.flatMap(({ id }) => id ?? []),
+    }))
     .addCase(resetImagesAction, () => noPictures);
 });
 

@@ -106,6 +106,18 @@ it('swaps the new main picture with the first for the server, and moves it to th
   expect(entries().map(({ id }) => id)).toEqual([c, a, b, d]);
 });
 
+it('tells the server the order after a removal only when its main picture would be another', async () => {
+  for (const path of 'abcde') await upload(path);
+  const removeMain = () => app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[0].id!));
+  await removeMain();
+  expect(app.server.sent(/update-sequence$/)).toEqual([]);
+
+  await app.store.dispatch(changeImagesSequence(estate().id, orderWithMain(entries(), 2)));
+  await removeMain();
+  expect(states()).toEqual(['b done', 'c done', 'e done']);
+  expect(estate().main_picture_id).toBe(entries()[0].id);
+});
+
 it('puts a picture back when its removal fails', async () => {
   await upload('a');
   const remove = () => app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[0].id!));

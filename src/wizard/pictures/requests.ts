@@ -32,28 +32,37 @@ export const changeImagesSequence =
     return dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true, isQuiet }));
   };
 
-export const removeAdvertisementImagesRequest =
-  (estateId: number, id: number): Call =>
-  (dispatch) => {
-    dispatch(removalTypes.request({ id }));
-    const callbacks = { success: () => removalTypes.success({ id }), failure: () => removalTypes.failure({ id }) };
-    const path = `/api/estate/${estateId}/file/remove`;
-    return dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
-  };
-
 /**
- * The server takes the first picture that reaches it for the main one. So when the upload that has just ended decides
- * which is first here, and others have arrived before it, the server is told the order.
+ * The server's main picture is the first in its own order, which uploads that overtake each other and the choice of a
+ * main picture make differ from the list's. Once that would show, the server is told the list's order.
  */
 const settleMain =
-  (estateId: number, endedPlace: number): Call =>
+  (estateId: number): Call =>
   async (dispatch, getState) => {
-    const entries = entriesOf(getState());
-    const mainPlace = entries.findIndex(({ status }) => status !== 'fail');
-    const order = orderWithMain(entries, 0);
-    if (endedPlace <= mainPlace && entries[mainPlace].status === 'done' && order.length > 1) {
-      await dispatch(changeImagesSequence(estateId, order, true));
+    const { images, storedOrder } = getState().advertisement.store.newImages;
+    const main = images.find(({ status }) => status !== 'fail');
+    if (main?.status === 'done' && main.id !== storedOrder[0]) {
+      await dispatch(changeImagesSequence(estateId, orderWithMain(images, 0), true));
     }
+  };
+
+export const removeAdvertisementImagesRequest =
+  (estateId: number, id: number): Call =>
+  async (dispatch, getState) => {
+    dispatch(removalTypes.request({ id }));
+    let settling: Promise<unknown> | undefined;
+    const callbacks = {
+      success: () => () => {
+        // By the time of the answer the list may be another home's.
+        const isListed = entriesOf(getState()).some((entry) => entry.id === id);
+        dispatch(removalTypes.success({ id }));
+        if (isListed) settling = dispatch(settleMain(estateId));
+      },
+      failure: () => removalTypes.failure({ id }),
+    };
+    const path = `/api/estate/${estateId}/file/remove`;
+    await dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
+    await settling;
   };
 
 /** Uploads one picture. Several run side by side, so a failure is shown in its own tile and nowhere else. */
@@ -70,13 +79,13 @@ export const storeAdvertisementImagesRequest =
     dispatch(uploadTypes.request({ image: { size, key, uri, type, name } }));
 
     // By the time of the answer the list may be another home's, with the same keys.
-    const place = () => entriesOf(getState()).findIndex((entry) => entry.key === key && entry.uri === uri);
+    const isListed = () => entriesOf(getState()).some((entry) => entry.key === key && entry.uri === uri);
     const idOf = (answer: unknown) => (answer as Partial<Attached>).latest_attached_files?.[0]?.id;
     const callbacks = {
-      success: (answer: Attached) => (place() < 0 ? undefined : uploadTypes.success({ key, id: idOf(answer)! })),
-      failure: () => (place() < 0 ? undefined : uploadTypes.failure({ key })),
+      success: (answer: Attached) => (isListed() ? uploadTypes.success({ key, id: idOf(answer)! }) : undefined),
+      failure: () => (isListed() ? uploadTypes.failure({ key }) : undefined),
     };
     const options = { isQuiet: true, isReadable: (answer: unknown) => idOf(answer) != null };
     await dispatch(httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options));
-    if (place() >= 0) await dispatch(settleMain(estateId, place()));
+    if (isListed()) await dispatch(settleMain(estateId));
   };

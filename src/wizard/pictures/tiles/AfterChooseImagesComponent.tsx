@@ -5,8 +5,9 @@ import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
 import type { AdvertisementImageEntry } from '../types';
 import { AddMoreImagesComponent } from './AddMoreImagesComponent';
+import { ChangeMainPictureButton } from './ChangeMainPictureButton';
 import { PictureTile, tileSize } from './PictureTile';
-import { TileButton } from './TileButton';
+import { SmallImageComponent } from './SmallImageComponent';
 
 interface AfterChooseImagesProps {
   entries: AdvertisementImageEntry[];
@@ -32,28 +33,19 @@ export function AfterChooseImagesComponent(props: AfterChooseImagesProps) {
       <View style={styles.head}>
         <PersianTextRegularComponent style={styles.counter}>{`${limit}/${entries.length}`}</PersianTextRegularComponent>
         <PictureTile entry={main} label="تصویر اصلی" width={width - 40} onRemove={removal(main)}>
-          {!isBusy && (
-            <TileButton
-              text="تغییر تصویر اصلی"
-              isOn={isChoosingMain}
-              style={styles.changeMain}
-              onPress={() => setIsChoosingMain(!isChoosingMain)}
-            />
-          )}
+          {!isBusy && <ChangeMainPictureButton isOn={isChoosingMain} onChange={setIsChoosingMain} />}
         </PictureTile>
       </View>
       <ScrollView contentContainerStyle={styles.grid}>
         {others.map((entry, index) => (
-          <PictureTile
+          <SmallImageComponent
             key={entry.key ?? entry.id}
             entry={entry}
             label={`تصویر ${index + 2}`}
             width={smallWidth}
-            isDimmed={isChoosingMain}
             onRemove={removal(entry)}
-          >
-            {isChoosingMain && <TileButton text="انتخاب" onPress={() => onChooseMain(index + 1)} />}
-          </PictureTile>
+            onChoose={isChoosingMain ? () => onChooseMain(index + 1) : undefined}
+          />
         ))}
         {!isChoosingMain && entries.length < limit && (
           <AddMoreImagesComponent style={tileSize(smallWidth)} onPress={onAdd} />
@@ -66,6 +58,5 @@ export function AfterChooseImagesComponent(props: AfterChooseImagesProps) {
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 20, paddingBottom: 10 },
   counter: { paddingVertical: 10, fontSize: 13, textAlign: 'left', color: colors.dark },
-  changeMain: { position: 'absolute', top: 8, left: 8 },
   grid: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 20, padding: 20, paddingTop: 10 },
 });

@@ -5,7 +5,7 @@ import type { AdvertisementImageEntry } from '../types';
 import { FailedImageOverlayComponent } from './FailedImageOverlayComponent';
 import { RemoveImageButtonComponent } from './RemoveImageButtonComponent';
 
-interface PictureTileProps {
+export interface PictureTileProps {
   entry: AdvertisementImageEntry;
   label: string;
   width: number;
