@@ -126,6 +126,22 @@ function checkAmounts(values: Body) {
   }
 }
 
+/** What the app sends as it was typed, by its path, with the name that the user knows it by. */
+const typedNumbers = {
+  'estate.land_area': 'مساحت زمین',
+  'estate.land_ownership_area': 'مقدار قدرالسهم',
+  'estate.factory.ceiling_area': 'مساحت فضای مسقف',
+  'sale.loan_amount': 'مبلغ وام',
+  'presale.loan_amount': 'مبلغ وام',
+};
+
+function checkTypedNumbers(values: Body) {
+  for (const [path, name] of Object.entries(typedNumbers)) {
+    const typed = text(path.split('.').reduce<unknown>((part, key) => record(part)[key], values));
+    if (typed !== null && (number(typed) ?? -1) < 0) throw invalid({ [path]: `${name} صحیح نیست.` });
+  }
+}
+
 function checkEstateType({ advertisement_type: kind, estate }: StoredAdvertisement) {
   const offered = AdvertisementTypeEstateTypes.find(({ id }) => id === kind.id)?.estate_types;
   if (offered && !offered.some(({ id }) => id === estate.estate_type.id)) {
@@ -143,6 +159,7 @@ export function readAdvertisement(values: Body, advertisement: StoredAdvertiseme
   readEstate(record(values.estate), advertisement.estate);
   checkEstateType(advertisement);
   checkAmounts(values);
+  checkTypedNumbers(values);
   for (const key of ['sale', 'presale', 'rent'] as const) {
     const isOfType = advertisement.advertisement_type.title === key;
     const part = values[key] === undefined ? advertisement[key] : readPart(terms[key], values[key], advertisement[key]);

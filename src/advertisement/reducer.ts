@@ -40,11 +40,10 @@ type OnShow = Advertisement | { error: unknown } | null;
 
 const existing = (onShow: OnShow) => (onShow && 'id' in onShow ? onShow : null);
 
-const bringsHome = isOneOf(types.showTypes.success, wizard.storeAdvertisementTypes.success);
-
 function advertisement(onShow: OnShow = null, action: Action): OnShow {
-  if (bringsHome(action)) return action.data;
-  if (wizard.storeAdvertisementTypes.failure.match(action)) return { error: action.error };
+  if (types.showTypes.success.match(action)) return action.data;
+  if (wizard.storeAdvertisementTypes.success.match(action) && !action.isLate) return action.data;
+  if (wizard.storeAdvertisementTypes.failure.match(action) && !action.isLate) return { error: action.error };
   if (action.type === wizard.STORE_ADVERTISEMENT_CLEAR_FAIL) return null;
   const home = existing(onShow);
   if (!home) return onShow;

@@ -8,7 +8,7 @@ import type { Parts } from '../record/parts';
 import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from '../record/requests';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
 import { canContinue } from './canContinue';
-import { detailFields } from './fields';
+import { fieldsArray } from './fields';
 
 const wizardRecord = ({ advertisement }: StoreState): Parts => advertisement.store;
 
@@ -40,7 +40,7 @@ export default function AdvertisementDetailsComponent() {
       }}
       isBusy={isFetching}
     >
-      <FieldTable look="stack" fields={detailFields} select={wizardRecord} />
+      <FieldTable look="stack" fields={fieldsArray} select={wizardRecord} />
     </StepScreen>
   );
 }

@@ -37,8 +37,8 @@ import * as sets from './numberSets';
 const isInInstalments = (record: Parts) => !!dealOf(record).is_installmentable;
 const asTyped = (typed: TypedValue) => typed;
 
-/** All that can be said of a home, in the order of the page. */
-export const detailFields = {
+/** All that can be said of a home, in the order of the page, each field under its name. */
+export const fieldsArray = {
   AreaComponent: showField('area', {
     ...measure('area_sq_meter', 'fill_estate_area', 'max_area'),
     isRequired: true,

@@ -66,6 +66,34 @@ describe('publishing', () => {
     expect(message()).toBe('پاسخی نرسید. پیش از ثبت دوباره، فهرست خود را ببینید.');
   });
 
+  it.each([
+    ['answer', null],
+    ['refusal', refusal(500)],
+  ])('a late %s leaves the home that is being edited by then on show', async (_, reply) => {
+    const session = await writeFlat();
+    const { store, server, screens, publish } = session;
+    const release = server.hold(CREATE);
+    if (reply) server.fail(CREATE, reply);
+    const publishing = publish();
+    store.dispatch(createNavigationGoBack());
+    await edit(session, 501);
+    release();
+    await publishing;
+    expect(shownAdvertisement(store.getState())?.id).toBe(501);
+    expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile', DETAILS]);
+  });
+
+  it.each([
+    ['a land area', changes.createChangeLandAreaAction('12,5')],
+    ['a loan', changes.createChangeLoanAmountAction('2 میلیارد')],
+  ])('is refused with %s that is no number, which would be lost', async (_, typed) => {
+    const { store, screens, message, publish } = await writeFlat();
+    store.dispatch(changes.createChangeEstateTypeIdAction(2));
+    store.dispatch(typed);
+    await publish();
+    expect([screens(), message()]).toEqual([['Home', DETAILS], expect.stringContaining('صحیح نیست')]);
+  });
+
   it('goes on after a lost connection', async () => {
     const { store, server, screens, publish } = await writeFlat();
     server.fail(CREATE, 'offline', 1);

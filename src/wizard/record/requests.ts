@@ -1,11 +1,15 @@
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { createSuccessAction } from '../../advertisement/requests';
 import type { Advertisement } from '../../advertisement/types';
+import { httpRequest } from '../../core/http/mainLayer';
 import { NO_ANSWER, serverRequest } from '../../core/http/request';
+import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
 import { extractAdvertisementData } from './payload';
+
+const topKey = ({ nav }: StoreState) => nav.routes[nav.index].key;
 
 /** Sends once at a time, from the step on top. A guest is led to sign in, comes back and presses again. */
 const save =
@@ -14,7 +18,7 @@ const save =
     const state = getState();
     if (state.advertisement.store.isFetching) return;
     if (!state.auth.user) return dispatch(createNavigate('QuickLogin'));
-    const request = requestOf(state, state.nav.routes[state.nav.index].key);
+    const request = requestOf(state, topKey(state));
     return request && dispatch(request);
   };
 
@@ -22,21 +26,23 @@ const isOpen = ({ nav }: StoreState, key: string) => nav.routes.some((route) => 
 
 /** Publishes the record as a new advertisement, and goes on to its pictures. */
 export const storeAdvertisementDataRequest = () =>
-  save((state, stepKey) =>
-    serverRequest({
-      method: 'post',
-      path: '/api/advertisement',
-      body: extractAdvertisementData(state).data,
-      types: storeAdvertisementTypes,
-      staysOnScreen: true,
-      timeoutText: NO_ANSWER,
-      then: () => (dispatch, getState) => {
+  save((state, stepKey) => (dispatch, getState) => {
+    const { request, success, failure, isReadable } = storeAdvertisementTypes;
+    const callbacks: HttpCallbacks = {
+      success: (home: Advertisement) => () => {
         // Whoever only went a step back would publish it again; whoever has opened another home is left alone.
         const isSameHome = getState().advertisement.store.advertisement === state.advertisement.store.advertisement;
-        if (isSameHome || isOpen(getState(), stepKey)) dispatch(createNavigate('AdvertisementSeventhStep'));
+        const isLate = !isSameHome && !isOpen(getState(), stepKey);
+        dispatch(success(home, { isLate }));
+        if (!isLate) dispatch(createNavigate('AdvertisementSeventhStep'));
       },
-    }),
-  );
+      failure: (error) => failure(error, { isLate: topKey(getState()) !== stepKey }),
+    };
+    const body = extractAdvertisementData(state).data;
+    const options = { isReadable, staysOnScreen: true, timeoutText: NO_ANSWER };
+    dispatch(request());
+    return dispatch(httpRequest('/api/advertisement', 'post', callbacks, { body }, options));
+  });
 
 const finishUpdate =
   (saved: Advertisement, stepKey: string): Thunk =>
