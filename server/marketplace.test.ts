@@ -450,6 +450,17 @@ describe('buyers and agents', () => {
   });
 });
 
+it("dates its records by Iran's clock, and lists an agent's own homes newest first", async () => {
+  const { state, signIn } = openMarketplace({ now: () => new Date('2024-03-19T21:00Z') });
+  expect(state.timestamp).toBe('2024-03-20 00:30:00');
+  const agent = await signIn(6);
+  const { id } = (await agent('GET', '/api/user')).body.agent;
+  const { data } = (await agent('GET', `/api/user/agent/${id}/advertisement-cooperation`)).body;
+  const dates = data.map((home: AdvertisementItem) => state.advertisements.get(home.id)!.created_at);
+  expect(dates.length).toBeGreaterThan(1);
+  expect(dates).toEqual([...dates].sort().reverse());
+});
+
 describe('payments', () => {
   it('an invoice is paid through the gateway, and its package holds', async () => {
     const ask = await signIn(3);

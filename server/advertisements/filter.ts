@@ -145,3 +145,7 @@ const orders: Record<string, SortKey<StoredAdvertisement>[]> = {
 export function sortAdvertisements(rows: StoredAdvertisement[], order: string | null, direction: string | null) {
   return sorted(rows, namedOrder(orders, order, orders.our_suggestion), direction === 'asc' ? 'asc' : 'desc');
 }
+
+/** The order of an owner's and an agent's own list: what was just published stands on top. */
+export const newestFirst = (a: StoredAdvertisement, b: StoredAdvertisement) =>
+  b.created_at.localeCompare(a.created_at) || b.id - a.id;

@@ -9,7 +9,7 @@ import { readPoint } from '../shapes';
 import type { StoredAdvertisement } from '../state';
 import { type Body, body, query, record } from '../values';
 import { withBanner } from './banners';
-import { findAdvertisements, sortAdvertisements } from './filter';
+import { findAdvertisements, newestFirst, sortAdvertisements } from './filter';
 import { namedAdvertisement, ownAdvertisement } from './find';
 import { advertisementItem, fullAdvertisement } from './view';
 
@@ -42,12 +42,7 @@ advertisementRoutes.post('/api/advertisement/map-filter', async (call) => {
 advertisementRoutes.get('/api/advertisement', (call) => {
   const account = user(call);
   const own = [...call.get('state').advertisements.values()].filter(({ owner_id }) => owner_id === account.id);
-  return call.json(
-    items(
-      call,
-      own.sort((a, b) => b.created_at.localeCompare(a.created_at) || b.id - a.id),
-    ),
-  );
+  return call.json(items(call, own.sort(newestFirst)));
 });
 
 advertisementRoutes.get('/api/user/liked-advertisements', (call) => {

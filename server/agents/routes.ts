@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { newestFirst } from '../advertisements/filter';
 import { advertisementItem } from '../advertisements/view';
 import { type Env, forbidden, invalid, user } from '../http';
 import { advertisementTypesOf, applicationsOf } from '../kinds';
@@ -114,9 +115,9 @@ agentRoutes.get('/api/user/agent/:id{[0-9]+}/advertisement-cooperation', (call) 
   const agent = namedAgent(call);
   const rows =
     agent.account_id === caller?.id
-      ? [...state.advertisements.values()].filter(({ cooperations }) =>
-          cooperations.some((held) => held.agent_id === agent.id),
-        )
+      ? [...state.advertisements.values()]
+          .filter(({ cooperations }) => cooperations.some((held) => held.agent_id === agent.id))
+          .sort(newestFirst)
       : liveAdvertisements(state, new Set([agent.id]));
   return call.json(page(call, rows, (advertisement) => advertisementItem(advertisement, caller)));
 });
