@@ -42,7 +42,7 @@ export function PlanBand({ part, bought, isLocked }: { part: TopPart; bought: Pa
 
 const styles = StyleSheet.create({
   // The alert bar lies over its top.
-  band: { alignItems: 'center', paddingTop: ALERT_HEIGHT + 6, paddingBottom: 22, gap: 6, backgroundColor: '#F9FAFC' },
+  band: { alignItems: 'center', paddingTop: ALERT_HEIGHT + 6, paddingBottom: 14, gap: 4, backgroundColor: '#F9FAFC' },
   crown: { width: 56, height: 48 },
   badge: { width: 88, height: 88 },
   period: {

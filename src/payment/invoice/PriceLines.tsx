@@ -35,7 +35,7 @@ export function PriceLines({ part, bought, invoice }: { part: BottomPart; bought
 }
 
 const styles = StyleSheet.create({
-  lines: { padding: 20, gap: 8, borderTopWidth: 1, borderTopColor: tones.rule },
+  lines: { padding: 20, gap: 4, borderTopWidth: 1, borderTopColor: tones.rule },
   line: { flexDirection: 'row-reverse', alignItems: 'center' },
   label: { flex: 1 },
   total: { marginTop: 4, paddingTop: 12, borderTopWidth: 1, borderTopColor: tones.rule },

@@ -5,6 +5,9 @@ import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { toPersianDigits } from '../../rules/digits';
 import { clearStoreFailure } from '../actions';
 
+// In a right-to-left sentence, a blank would put the area code behind the number.
+const phoneNumber = toPersianDigits(AppConfig.support_phone_number).replaceAll(' ', '');
+
 function isOverQuota({ advertisement: { view } }: StoreState): boolean {
   const { error } = (view.advertisement ?? {}) as { error?: { status?: number } | null };
   return error?.status === 403;
@@ -24,7 +27,7 @@ export function QuotaModal() {
     <InfoModalComponent
       visibility={isOpen}
       titleText="ارتقا عضویت"
-      text={`سقف تعداد مجاز آگهی رایگان شما به اتمام رسیده است. برای ثبت آگهی های بیشتر، باید عضویت خود را از منوی پروفایل ارتقا دهید یا با بخش پشتیبانی به شماره  ${toPersianDigits(AppConfig.support_phone_number)} تماس بگیرید.`}
+      text={`سقف تعداد مجاز آگهی رایگان شما به اتمام رسیده است. برای ثبت آگهی های بیشتر، باید عضویت خود را از منوی پروفایل ارتقا دهید یا با بخش پشتیبانی به شماره  ${phoneNumber} تماس بگیرید.`}
       onHide={() => setIsOpen(false)}
     />
   );

@@ -123,6 +123,6 @@ it('tells of a used-up quota and clears the failure', async () => {
   open();
   const error = { status: 403, data: {}, config: { url: '' } };
   act(() => void app.store.dispatch(storeAdvertisementTypes.failure(error)));
-  await screen.findByText(/پشتیبانی به شماره ۰۲۱ ۰+ تماس بگیرید/);
+  await screen.findByText(/پشتیبانی به شماره ۰۲۱۰+ تماس بگیرید/);
   expect(app.store.getState().advertisement.view.advertisement).toBeNull();
 });
