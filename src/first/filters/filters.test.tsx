@@ -32,7 +32,7 @@ afterEach(() => {
 });
 
 test('confirming writes what was chosen, leaves open ends open, searches with it and goes back', async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2024, 2, 20, 15) });
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-20T15:00+03:30') });
   open();
   await press('رهن و اجاره', 'قابل تبدیل به رهن', 'ویژه', 'هفته جاری', 'آگهی شده توسط مالک', 'آگهی شده توسط مشاور');
   expect(filters()).toEqual({ ...initialState, shape });
