@@ -3,14 +3,13 @@ import type { RouteName } from '../core/navigation/routes';
 import { loadable } from '../kit/loading/loadable';
 import { HomeTabs } from './HomeTabs';
 import NoInternetComponent from './NoInternetComponent';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 const AgentRegions = loadable(() => import('../agent/form/SelectRegionsTab'));
 const AgentAgencyTabs = loadable(() => import('../first/agents/AgentAgencyTabsComponent'));
 const Gallery = loadable(() => import('../advertisement/profile/gallery/ProfileImageGalleryComponent'));
 
 /** The screens of the root stack, each loaded when it is first opened. */
-const screens: Partial<Record<RouteName, ComponentType>> = {
+const screens: Record<RouteName, ComponentType> = {
   Home: HomeTabs,
   // It can't be fetched any more when it is needed, so its code is here; but it runs only then.
   NoInternet: () => <NoInternetComponent />,
@@ -88,4 +87,4 @@ const screens: Partial<Record<RouteName, ComponentType>> = {
   Invoices: loadable(() => import('../payment/history/Invoices')),
 };
 
-export const screenOf = (name: RouteName) => screens[name] ?? UnbuiltScreen;
+export const screenOf = (name: RouteName) => screens[name];

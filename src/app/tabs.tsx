@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { Platform } from 'react-native';
 import type { TabName } from '../core/navigation/routes';
 import { loadable } from '../kit/loading/loadable';
-import { UnbuiltScreen } from './UnbuiltScreen';
 
 const ProfileTab = loadable(() => import('../account/profile/ProfileComponent'));
 const OwnAgentProfile = loadable(() => import('../agent/profile/OwnAgentProfile'));
@@ -11,7 +10,7 @@ const OwnAgentProfile = loadable(() => import('../agent/profile/OwnAgentProfile'
 const isFirstGeneration = Platform.OS === 'web' && globalThis.location?.pathname === '/first';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
-const tabScreens: Partial<Record<TabName, ComponentType>> = {
+const tabScreens: Record<TabName, ComponentType> = {
   CreateAdvertisement: loadable(() => import('../wizard/steps/LandingPageComponent')),
   Profile: () => <ProfileTab ownAgentProfile={<OwnAgentProfile />} />,
   RequestComponent: loadable(() => import('../request/RequestComponent')),
@@ -20,4 +19,4 @@ const tabScreens: Partial<Record<TabName, ComponentType>> = {
   ),
 };
 
-export const tabScreenOf = (name: TabName) => tabScreens[name] ?? UnbuiltScreen;
+export const tabScreenOf = (name: TabName) => tabScreens[name];
