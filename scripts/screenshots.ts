@@ -29,7 +29,11 @@ const scenes: Scene[] = [
 ];
 
 const pressFirst = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).or(page.getByRole('radio', { name, exact: true })).first().click();
+  page
+    .getByRole('button', { name, exact: true })
+    .or(page.getByRole('radio', { name, exact: true }))
+    .first()
+    .click();
 
 async function shoot(browser: Browser, address: string, { account, path, tab, presses = [] }: Scene) {
   const page = await (await browser.newContext(phone)).newPage();

@@ -4,6 +4,8 @@ import { requestFetchAgency } from '../agency/requests';
 import { requestFetchAgentAction } from '../agent/requests';
 import type { RouteName } from '../core/navigation/routes';
 import type { StoreState, Thunk } from '../core/store/store';
+import { requestStatistic } from '../request/matches/requests';
+import { loadRequestProfile } from '../request/profile/requests';
 
 const reload =
   (
@@ -27,4 +29,9 @@ export const recordReloads: Partial<Record<RouteName, Thunk<unknown>>> = {
     (id) => requestFetchAgentAction({ id }),
   ),
   AgencyProfile: reload(({ agency }) => agency.view.agency, requestFetchAgency),
+  RequestStatistics: reload(({ request }) => request.view.view_request, requestStatistic),
+  RequestProfile: (dispatch, getState) => {
+    const { path } = getState().request.show_request;
+    return path && dispatch(loadRequestProfile(path));
+  },
 };

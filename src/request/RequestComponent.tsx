@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setFilterSetAt, setShowRequestBadge } from '../core/session/actions';
 import { useAppDispatch, useAppSelector } from '../core/store/store';
-import { loadable } from '../kit/loading/loadable';
 import { RequestFirstStep } from './form/steps/RequestFirstStep';
 import { MyRequestsComponent } from './list/MyRequestsComponent';
-
-const AgentRequestListComponent = loadable(() => import('./matching/AgentRequestListComponent'));
+import { AgentRequestListComponent } from './matching/AgentRequestListComponent';
 
 /** The request tab. Opening it clears its badge. */
 export default function RequestComponent() {

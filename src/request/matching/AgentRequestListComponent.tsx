@@ -25,7 +25,7 @@ const statuses = { like: 'liked', dislike: 'disliked' } as const;
 const markRequests = { liked: likeAgentRequest, disliked: dislikeAgentRequest };
 
 /** What an agent finds on the request tab: the buyers' requests in their regions, to work through one by one. */
-export default function AgentRequestListComponent() {
+export function AgentRequestListComponent() {
   const dispatch = useAppDispatch();
   const { width } = useScreen();
   const { top } = useSafeAreaInsets();

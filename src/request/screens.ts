@@ -1,0 +1,12 @@
+export { default as RequestFifthStep } from './form/steps/RequestFifthStep';
+export { default as RequestFourthStep } from './form/steps/RequestFourthStep';
+export { default as RequestSecondStep } from './form/steps/RequestSecondStep';
+export { default as RequestSeventhStep } from './form/steps/RequestSeventhStep';
+export { default as RequestSixthStep } from './form/steps/RequestSixthStep';
+export { default as RequestThirdStep } from './form/steps/RequestThirdStep';
+export { default as RequestAdvertisements } from './matches/RequestAdvertisements';
+export { default as AgentRequestFilter } from './matching/AgentRequestFilter';
+export { default as RequestProfile } from './profile/RequestProfile';
+export { default as RequestComponent } from './RequestComponent';
+export { default as AgentsList } from './statistics/AgentsList';
+export { default as RequestStatistics } from './statistics/RequestStatistics';

@@ -1,0 +1,9 @@
+export { default as SearchCityAndRegionFirstStep } from './city/SearchCityAndRegionFirstStep';
+export { default as AdvertisementDetailsComponent } from './details/AdvertisementDetailsComponent';
+export { default as ChooseEstateLocationComponent } from './location/ChooseEstateLocationComponent';
+export { default as ChooseAdvertisementPicturesComponent } from './pictures/ChooseAdvertisementPicturesComponent';
+export { default as ChooseAdvertisementTypeComponent } from './steps/ChooseAdvertisementTypeComponent';
+export { default as ChooseApplicatinComponent } from './steps/ChooseApplicatinComponent';
+export { default as ChooseEstateTypeComponent } from './steps/ChooseEstateTypeComponent';
+export { default as ConfirmationComponent } from './steps/ConfirmationComponent';
+export { default as LandingPageComponent } from './steps/LandingPageComponent';
