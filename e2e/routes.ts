@@ -17,6 +17,8 @@ interface Row<Name extends Place> {
   link?: string;
   steps?: Step[];
   params?: Name extends RouteName ? RouteParams[Name] : never;
+  /** A camera view, whose cards are pictures: the phone is turned until one with the name `shows` is in sight. */
+  isCameraView?: true;
   /** A text that is there only when the screen has rendered: one of its data, where it has any. */
   shows: Text;
 }
@@ -32,6 +34,7 @@ const NEXT = 'ثبت و ادامه';
 const REVIEW = /به من در .+ کمک کرد/;
 const NEIGHBOURHOODS = /^\d+ محله/;
 const HOME_CARD = /کد آگهی/;
+const AR_CARD = /فاصله از شما: \d+ متر$/;
 
 /** How to open every screen with real data. Both the Android bundle's test and a journey in Chromium go through it. */
 export const routes: { [Name in Place]?: Row<Name> } = {
@@ -39,6 +42,8 @@ export const routes: { [Name in Place]?: Row<Name> } = {
   Home: { shows: 'ثبت نام رایگان' },
   NoInternet: { shows: 'اشکال در اتصال به اینترنت' },
   AdvertisementViewFilters: { shows: 'زمان درج آگهی' },
+  Augmented: { isCameraView: true, shows: AR_CARD },
+  NativeAugmented: { isCameraView: true, shows: AR_CARD },
 
   QuickLogin: { shows: 'ورود به حساب کاربری' },
   SignUpFirstStep: { shows: 'ثبت نام عضو جدید' },

@@ -14,6 +14,10 @@ export interface App {
   press(name: Text): Promise<unknown>;
   type(field: Text, text: string): Promise<unknown>;
   see(text: Text): Promise<unknown>;
+  /** Whether a button with this name is in sight now. */
+  hasButton(name: Text): Promise<boolean>;
+  /** Holds the phone upright and turns its camera to a heading, in degrees clockwise from north. */
+  face(heading: number): Promise<unknown>;
   /** Waits until the condition holds. */
   until(what: string, condition: () => Promise<boolean>): Promise<unknown>;
 }
@@ -39,9 +43,19 @@ async function isOnTop(app: App, place: Place) {
   return routeName === place || (routeName === 'Home' && tabNames[index] === place);
 }
 
+/** Turning on the spot calibrates the compass, and then brings the cards into sight. */
+function turnTo(app: App, card: Text) {
+  let heading = 0;
+  return app.until(`the card ${card}`, async () => {
+    heading += 10;
+    await app.face(heading);
+    return app.hasButton(card);
+  });
+}
+
 /** Opens a route as its row in the table says, and waits until it shows its text. */
 export async function visit(app: App, place: Place): Promise<void> {
-  const { from, link, steps, params, shows } = routes[place]!;
+  const { from, link, steps, params, isCameraView, shows } = routes[place]!;
   if (from) await visit(app, from);
   else await app.dispatch(createNavigationResetToHome());
 
@@ -53,7 +67,7 @@ export async function visit(app: App, place: Place): Promise<void> {
   }
 
   await app.until(`the route ${place}`, () => isOnTop(app, place));
-  await app.see(shows);
+  await (isCameraView ? turnTo(app, shows) : app.see(shows));
   const { isVisible, text } = (await app.state()).globalModal;
   expect(isVisible && text, 'the global message').toBe(false);
 }

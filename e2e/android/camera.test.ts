@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { CAMERA_VIEW } from './fakes/camera';
 import { type Phone, startPhone } from './phone';
-import { nameOf } from './runtime/queries';
 
 /** Out in the desert, where no other home hangs in the way. */
 const position = { latitude: 34.5, longitude: 53 };
@@ -13,29 +12,24 @@ function moveHomeNorth({ server }: Phone) {
   return home;
 }
 
-const isCardInSight = ({ views }: Phone) => views.some((view) => view.props.role && CARD.test(nameOf(view)));
 const isCameraRunning = ({ runtime }: Phone) => runtime.fabric.views.some(({ name }) => name === CAMERA_VIEW);
 
 test('with a gyroscope the scene calibrates and turns, and rests under the page of a home', async () => {
   const phone = await startPhone({ position });
   const home = moveHomeNorth(phone);
-  const face = (heading: number) =>
-    phone.emit('deviceMotionDidUpdate', {
-      rotation: { alpha: (-heading * Math.PI) / 180, beta: Math.PI / 2, gamma: 0 },
-    });
   const sensorListeners = () => phone.runtime.events.listenerCount('deviceMotionDidUpdate');
 
   await phone.press('دوربین');
   await phone.waitFor('the sensors', sensorListeners);
   await phone.emit('deviceMotionDidUpdate', {});
-  await face(70);
+  await phone.face(70);
   await phone.see(/^جهت بهینه سازی/);
-  for (let heading = 60; heading >= 0; heading -= 5) await face(heading);
+  for (let heading = 60; heading >= 0; heading -= 5) await phone.face(heading);
   await phone.find(CARD, 'button');
-  await face(180);
-  expect(isCardInSight(phone)).toBe(false);
+  await phone.face(180);
+  expect(phone.hasButton(CARD)).toBe(false);
 
-  await face(0);
+  await phone.face(0);
   expect(isCameraRunning(phone)).toBe(true);
   await phone.press(CARD);
   await phone.see(`کد آگهی: ${home.id}`);
@@ -49,7 +43,7 @@ test('with only a compass the plain view opens, and a camera that fails is told'
   const camera = await phone.waitFor('the camera', () => phone.views.find(({ name }) => name === CAMERA_VIEW));
   await phone.emit('accelerometerDidUpdate', { x: 0, y: 1, z: 0 });
   await phone.emit('magnetometerDidUpdate', { x: 0, y: -36, z: -28 });
-  expect(isCardInSight(phone)).toBe(true);
+  expect(phone.hasButton(CARD)).toBe(true);
 
   await phone.send(camera, 'MountError', { message: 'In use' });
   await phone.see(/^دوربین باز نشد/);

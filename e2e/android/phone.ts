@@ -67,6 +67,10 @@ export class Phone {
     return textsOf(this.views).some((shown) => matches(shown, text));
   }
 
+  hasButton(name: Text): boolean {
+    return this.views.some((view) => roleOf(view) === 'button' && matches(nameOf(view), name));
+  }
+
   async see(text: Text) {
     await this.waitFor(`the text ${text}`, () => this.shows(text));
   }
@@ -122,6 +126,12 @@ export class Phone {
   emit(event: string, payload?: unknown) {
     this.runtime.emit(event, payload);
     return this.wait();
+  }
+
+  /** Holds the phone upright and turns its camera to a heading, in degrees clockwise from north. */
+  face(heading: number) {
+    const rotation = { alpha: (-heading * Math.PI) / 180, beta: Math.PI / 2, gamma: 0 };
+    return this.emit('deviceMotionDidUpdate', { rotation });
   }
 
   /** Signs a guest in as one of the demo accounts, by the number at the end of its phone number. */

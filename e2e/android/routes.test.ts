@@ -13,6 +13,8 @@ const appOn = (phone: Phone): App => ({
   press: (name) => phone.press(name, ...pressableRoles),
   type: (field, text) => phone.type(field, text),
   see: (text) => phone.see(text),
+  hasButton: async (name) => phone.hasButton(name),
+  face: (heading) => phone.face(heading),
   until: (what, condition) => phone.waitFor(what, condition),
 });
 
