@@ -5,9 +5,36 @@ import type { ExploreRow } from '../explore/actions';
 import type { FilterRecord } from '../explore/types';
 import type { Advertisement, WalkScore } from './types';
 
-/** Announces a change of one field of the first-generation search: "..._CHANGE_AREA" is `area`. */
-export const changeTypeOf = (field: keyof FilterRecord) =>
-  `ADVERTISEMENT_VIEW_CHANGE_${field.replace(/^_/, '').toUpperCase()}`;
+/** The action type that changes each field of the first-generation search. */
+export const changeTypes: Record<keyof FilterRecord, string> = {
+  region_ids: 'ADVERTISEMENT_VIEW_CHANGE_REGION_IDS',
+  advertisement_type_ids: 'ADVERTISEMENT_VIEW_CHANGE_ADVERTISEMENT_TYPE_IDS',
+  estate_type_ids: 'ADVERTISEMENT_VIEW_CHANGE_ESTATE_TYPE_IDS',
+  application_ids: 'ADVERTISEMENT_VIEW_CHANGE_APPLICATION_IDS',
+  properties: 'ADVERTISEMENT_VIEW_CHANGE_PROPERTIES',
+  published_at: 'ADVERTISEMENT_VIEW_CHANGE_PUBLISHED_AT',
+  _published_at_type: 'ADVERTISEMENT_VIEW_CHANGE_PUBLISHED_AT_TYPE',
+  area: 'ADVERTISEMENT_VIEW_CHANGE_AREA',
+  land_area: 'ADVERTISEMENT_VIEW_CHANGE_LAND_AREA',
+  total_price: 'ADVERTISEMENT_VIEW_CHANGE_TOTAL_PRICE',
+  building_age: 'ADVERTISEMENT_VIEW_CHANGE_BUILDING_AGE',
+  rent_fee: 'ADVERTISEMENT_VIEW_CHANGE_RENT_FEE',
+  mortgage_fee: 'ADVERTISEMENT_VIEW_CHANGE_MORTGAGE_FEE',
+  set_beds: 'ADVERTISEMENT_VIEW_CHANGE_SET_BEDS',
+  set_bedrooms: 'ADVERTISEMENT_VIEW_CHANGE_SET_BEDROOMS',
+  is_convertible_to_mortgage: 'ADVERTISEMENT_VIEW_CHANGE_IS_CONVERTIBLE_TO_MORTGAGE',
+  is_convertible_to_rent: 'ADVERTISEMENT_VIEW_CHANGE_IS_CONVERTIBLE_TO_RENT',
+  has_picture: 'ADVERTISEMENT_VIEW_CHANGE_HAS_PICTURE',
+  is_special: 'ADVERTISEMENT_VIEW_CHANGE_IS_SPECIAL',
+  is_swappable: 'ADVERTISEMENT_VIEW_CHANGE_IS_SWAPPABLE',
+  is_empty: 'ADVERTISEMENT_VIEW_CHANGE_IS_EMPTY',
+  is_furnished: 'ADVERTISEMENT_VIEW_CHANGE_IS_FURNISHED',
+  has_loan: 'ADVERTISEMENT_VIEW_CHANGE_HAS_LOAN',
+  is_created_by_owner: 'ADVERTISEMENT_VIEW_CHANGE_IS_CREATED_BY_OWNER',
+  is_created_by_agent: 'ADVERTISEMENT_VIEW_CHANGE_IS_CREATED_BY_AGENT',
+  keywords: 'ADVERTISEMENT_VIEW_CHANGE_KEYWORDS',
+  shape: 'ADVERTISEMENT_VIEW_CHANGE_SHAPE',
+};
 
 export const CHANGE_SELECTED_ADVERTISEMENT_ID = 'ADVERTISEMENT_VIEW_CHANGE_SELECTED_ADVERTISEMENT_ID';
 export const TOGGLE_DRAW_STATE = 'ADVERTISEMENT_VIEW_TOGGLE_DRAW_STATE';

@@ -4,7 +4,6 @@ import { CHANGE_SORTING_ORDER, ON_REGION_FIND_BY_POINT_SUCCESS } from '../explor
 import { home as rowOf } from '../testing/homes';
 import * as wizard from '../wizard/actions';
 import {
-  changeTypeOf,
   ON_ADVERTISEMENT_LIKE_SUCCESS,
   ON_ADVERTISEMENT_SHOW_SUCCESS,
   ON_ADVERTISEMENTS_FILTER_SUCCESS,
@@ -81,7 +80,6 @@ describe('the first-generation screens', () => {
   it('change one field of their search at a time, and keep a copy of a range', () => {
     const { filters } = stateAfter().view;
     expect(Object.keys(filters)).toHaveLength(27);
-    expect(changeTypeOf('_published_at_type')).toBe('ADVERTISEMENT_VIEW_CHANGE_PUBLISHED_AT_TYPE');
     const range = { min: 50, max: null as number | null };
     const changed = stateAfter({ type: 'ADVERTISEMENT_VIEW_CHANGE_AREA', data: range }).view.filters;
     range.max = 80;

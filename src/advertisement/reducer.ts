@@ -101,9 +101,7 @@ const sortingOrder = createReducer<AdvertisementSortingType>('our_suggestion', (
   on.addCase(createChangeSortingTypeAction, (_, { data }) => data);
 });
 
-const changedFields = new Map(
-  (Object.keys(noFilters) as (keyof FilterRecord)[]).map((field) => [types.changeTypeOf(field), field]),
-);
+const changedFields = new Map(Object.entries(types.changeTypes).map(([field, type]) => [type, field]));
 const isRange = (value: unknown): value is object => typeof value === 'object' && value !== null && 'min' in value;
 
 function filters(record: FilterRecord = noFilters, action: Action): FilterRecord {

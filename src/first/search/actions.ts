@@ -1,14 +1,14 @@
-import { changeTypeOf } from '../../advertisement/actions';
+import { changeTypes } from '../../advertisement/actions';
 import { dataAction, defineAction } from '../../core/store/actions';
 import type { FilterRecord, MinMax } from '../../explore/types';
 import { AdvertisementLimits, openBounds } from '../../rules/limits';
 
 type RangeName = 'area' | 'land_area' | 'total_price' | 'building_age' | 'rent_fee' | 'mortgage_fee';
 
-const setterOf = <Name extends keyof FilterRecord>(field: Name) => dataAction<FilterRecord[Name]>(changeTypeOf(field));
+const setterOf = <Name extends keyof FilterRecord>(field: Name) => dataAction<FilterRecord[Name]>(changeTypes[field]);
 
 const rangeSetterOf = (field: RangeName) =>
-  defineAction(changeTypeOf(field), ({ min, max }: MinMax) => ({
+  defineAction(changeTypes[field], ({ min, max }: MinMax) => ({
     data: openBounds(min, max, AdvertisementLimits[`max_${field}`]),
   }));
 
