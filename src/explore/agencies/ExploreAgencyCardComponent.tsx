@@ -10,11 +10,11 @@ interface AgencyCardProps {
   data: AgencyItem;
   /** Beside the tier, in the place of the manager's membership. */
   note?: string;
-  /** In the card's last corner. */
-  footnote?: string;
+  /** Across from the name. */
+  headnote?: string;
 }
 
-export function ExploreAgencyCardComponent({ data: agency, note, footnote }: AgencyCardProps) {
+export function ExploreAgencyCardComponent({ data: agency, note, headnote }: AgencyCardProps) {
   const dispatch = useAppDispatch();
   return (
     <AgentAgencyCard
@@ -28,7 +28,7 @@ export function ExploreAgencyCardComponent({ data: agency, note, footnote }: Age
       membership={note ?? (!hasTierTitle(agency) && agency.manager?.is_union_member ? 'عضو اتحادیه' : null)}
       suggestions={agency.number_of_suggestions}
       isSuggested={agency.is_suggested}
-      footnote={footnote}
+      headnote={headnote}
       onPress={() => dispatch(createViewAgencyAction(agency.id))}
     />
   );

@@ -16,6 +16,8 @@ interface AgentAgencyCardProps {
   placeholder: ImageSourcePropType;
   name: string;
   isVerified?: boolean;
+  /** In the first corner, across from the name. */
+  headnote?: string;
   rate: Num;
   /** Said beside the rate: what it comes from. */
   rateNote: string;
@@ -49,6 +51,7 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
             {name}
           </Text.Normal>
           {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
+          {!!props.headnote && <Text.Small style={styles.corner}>{props.headnote}</Text.Small>}
         </View>
         <View style={styles.row}>
           <View style={styles.start}>
@@ -63,7 +66,7 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
         <View style={[styles.start, styles.rate]}>
           <RatingStarsComponent value={props.rate ?? 0} />
           <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
-          {!!props.footnote && <Text.Small style={[styles.text, styles.footnote]}>{props.footnote}</Text.Small>}
+          {!!props.footnote && <Text.Small style={styles.corner}>{props.footnote}</Text.Small>}
         </View>
       </View>
     </Touchable>
@@ -87,7 +90,7 @@ const styles = StyleSheet.create({
   rate: { flexWrap: 'wrap' },
   name: { flexShrink: 1, margin: 0 },
   text: { flexShrink: 1, margin: 0 },
-  footnote: { marginRight: 'auto' },
+  corner: { flexShrink: 0, margin: 0, marginRight: 'auto' },
   badge: { width: 16, height: 16 },
   suggestions: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   thumb: { width: 16, height: 16 },
