@@ -37,7 +37,7 @@ const HOME_CARD = /کد آگهی/;
 const AR_CARD = /فاصله از شما: \d+ متر$/;
 
 /** How to open every screen with real data. Both the Android bundle's test and a journey in Chromium go through it. */
-export const routes: { [Name in Place]?: Row<Name> } = {
+export const routes: { [Name in Place]: Row<Name> } = {
   ViewAdvertisements: { shows: /^نمایش \d+ از \d+ آگهی$/ },
   Home: { shows: 'ثبت نام رایگان' },
   NoInternet: { shows: 'اشکال در اتصال به اینترنت' },

@@ -25,7 +25,7 @@ export interface App {
 export const pressableRoles = ['button', 'tab', 'radio', 'checkbox'] as const;
 
 const accountOf = (place: Place): number | undefined => {
-  const { account, from } = routes[place]!;
+  const { account, from } = routes[place];
   return account ?? (from && accountOf(from));
 };
 
@@ -55,7 +55,7 @@ function turnTo(app: App, card: Text) {
 
 /** Opens a route as its row in the table says, and waits until it shows its text. */
 export async function visit(app: App, place: Place): Promise<void> {
-  const { from, link, steps, params, isCameraView, shows } = routes[place]!;
+  const { from, link, steps, params, isCameraView, shows } = routes[place];
   if (from) await visit(app, from);
   else await app.dispatch(createNavigationResetToHome());
 
