@@ -2,6 +2,7 @@
 export type Fits<Phone, Browser extends Phone> = Browser;
 
 export type Twins = [
+  Fits<typeof import('./ar/MovingView'), typeof import('./ar/MovingView.web')>,
   Fits<typeof import('./ar/camera'), typeof import('./ar/camera.web')>,
   Fits<typeof import('./ar/capture'), typeof import('./ar/capture.web')>,
   Fits<typeof import('./map/Map'), typeof import('./map/Map.web')>,

@@ -1,17 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { type Ref, useEffect, useRef } from 'react';
+import { Image, StyleSheet } from 'react-native';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { useAppDispatch } from '../../core/store/store';
 import { images } from '../../kit/pictures/images';
+import { type Movable, MovingView } from '../../platform/ar/MovingView';
+import { radians } from '../../platform/sensors/attitude';
 import { watchHeading } from '../../platform/sensors/heading';
 import { createArCalibration } from '../actions';
 import { useAr, useGeneration } from '../generation';
 
-function ConeComponent({ direction }: { direction: number }) {
+function ConeComponent({ ref }: { ref: Ref<Movable> }) {
   return (
-    <View style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${direction}deg` }] }]}>
+    <MovingView ref={ref} style={StyleSheet.absoluteFill}>
       <Image source={images.ar.compass} style={styles.cone} />
-    </View>
+    </MovingView>
   );
 }
 
@@ -19,25 +21,21 @@ function ConeComponent({ direction }: { direction: number }) {
 export function Compass() {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();
-  const { calibrationArrayLength } = useGeneration();
+  const calibratingReading = useGeneration().calibrationArrayLength + 2;
   const isCalibrated = useAr((ar) => ar.status.calibration);
-  const [direction, setDirection] = useState<number>();
-  const passed = useRef(isCalibrated ? Number.POSITIVE_INFINITY : 0);
+  const readings = useRef(isCalibrated ? calibratingReading : 0);
+  const cone = useRef<Movable>(null);
 
   useEffect(() => {
     if (!isOnTop) return;
     return watchHeading((heading) => {
-      if (passed.current <= calibrationArrayLength) passed.current += 1;
-      else setDirection(heading);
+      readings.current += 1;
+      if (readings.current === calibratingReading) dispatch(createArCalibration(true));
+      if (readings.current >= calibratingReading) cone.current?.move({ x: 0, y: 0, roll: radians(heading) });
     });
-  }, [isOnTop, calibrationArrayLength]);
+  }, [isOnTop, calibratingReading, dispatch]);
 
-  const hasDirection = direction !== undefined;
-  useEffect(() => {
-    if (hasDirection) dispatch(createArCalibration(true));
-  }, [hasDirection, dispatch]);
-
-  return hasDirection ? <ConeComponent direction={direction} /> : null;
+  return <ConeComponent ref={cone} />;
 }
 
 // Its tip lies in the middle of the circle.

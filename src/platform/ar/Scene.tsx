@@ -1,9 +1,7 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Attitude, turn } from '../sensors/attitude';
-import { watchAttitude } from '../sensors/heading';
 import { CameraPicture, type CameraProblem } from './camera';
-import { apparentSize, project, type Size } from './projection';
+import type { Size } from './projection';
 import { SceneButton, type ScenePicture } from './SceneButton';
 
 interface SceneProps {
@@ -21,35 +19,16 @@ const distanceOf = ({ position }: ScenePicture) => Math.hypot(...position);
  */
 export function Scene({ pictures, direction, onFailure }: SceneProps) {
   const [view, setView] = useState<Size>();
+  const farthestFirst = [...pictures].sort((a, b) => distanceOf(b) - distanceOf(a));
   return (
     <View style={styles.scene} onLayout={({ nativeEvent }) => setView(nativeEvent.layout)}>
       <CameraPicture onFailure={onFailure} />
-      {view && <Buttons pictures={pictures} direction={direction} view={view} />}
+      {view &&
+        farthestFirst.map((picture) => (
+          <SceneButton key={picture.key} picture={picture} direction={direction} view={view} />
+        ))}
     </View>
   );
-}
-
-/** Apart from the camera's picture, since it renders for every reading of the sensors. */
-function Buttons({ pictures, direction, view }: Omit<SceneProps, 'onFailure'> & { view: Size }) {
-  const [attitude, setAttitude] = useState<Attitude>();
-  useEffect(() => watchAttitude(setAttitude), []);
-  const farthestFirst = useMemo(
-    () =>
-      [...pictures]
-        .sort((a, b) => distanceOf(b) - distanceOf(a))
-        .map((picture) => ({ picture, size: apparentSize(picture.position, picture.size, view) })),
-    [pictures, view],
-  );
-  if (!attitude) return null;
-  const camera = turn(attitude, -direction);
-  return farthestFirst.map(({ picture, size }) => (
-    <SceneButton
-      key={picture.key}
-      picture={picture}
-      size={size}
-      placement={project(picture.position, size, camera, view)}
-    />
-  ));
 }
 
 const styles = StyleSheet.create({

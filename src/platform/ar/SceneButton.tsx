@@ -1,7 +1,9 @@
-import { memo, useMemo } from 'react';
-import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
-import type { Vector } from '../sensors/attitude';
-import type { Placement, Size } from './projection';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { type Attitude, turn, type Vector } from '../sensors/attitude';
+import { watchAttitude } from '../sensors/heading';
+import { type Movable, MovingView } from './MovingView';
+import { apparentSize, project, type Size } from './projection';
 
 export interface ScenePicture {
   key: string | number;
@@ -17,38 +19,27 @@ export interface ScenePicture {
 
 interface SceneButtonProps {
   picture: ScenePicture;
-  /** In points. */
-  size: Size;
-  placement: Placement | null;
+  /** The compass heading that the picture's position calls "ahead". */
+  direction: number;
+  /** The scene's size, in points. */
+  view: Size;
 }
 
 /** Out of sight it stays mounted, so that its picture is there at once when the phone turns to it. */
-export const SceneButton = memo(function SceneButton({ picture, size, placement }: SceneButtonProps) {
-  const button = useMemo(
-    () => (
+export function SceneButton({ picture, direction, view }: SceneButtonProps) {
+  const holder = useRef<Movable>(null);
+  const size = apparentSize(picture.position, picture.size, view);
+  const follow = useEffectEvent((attitude: Attitude) =>
+    holder.current?.move(project(picture.position, size, turn(attitude, -direction), view)),
+  );
+  useEffect(() => watchAttitude((attitude) => follow(attitude)), []);
+  return (
+    <MovingView ref={holder} style={[styles.holder, { marginLeft: -size.width / 2, marginTop: -size.height / 2 }]}>
       <Pressable role="button" aria-label={picture.label} onPress={picture.onPress}>
         <Image source={{ uri: picture.uri }} resizeMode="contain" fadeDuration={0} style={size} />
       </Pressable>
-    ),
-    [picture, size],
+    </MovingView>
   );
-  const place = placement && {
-    transform: [
-      { translateX: placement.x - size.width / 2 },
-      { translateY: placement.y - size.height / 2 },
-      { rotate: `${placement.roll.toFixed(4)}rad` },
-    ],
-  };
-  return <View style={[styles.holder, place ?? styles.outOfSight]}>{button}</View>;
-});
+}
 
-const styles = StyleSheet.create({
-  holder: {
-    position: 'absolute',
-    top: '50%',
-    left: '50%',
-    // The browser then moves the picture without painting it again.
-    ...(Platform.OS === 'web' && { willChange: 'transform' }),
-  },
-  outOfSight: { display: 'none' },
-});
+const styles = StyleSheet.create({ holder: { position: 'absolute', top: '50%', left: '50%' } });
