@@ -11,8 +11,8 @@ afterEach(() => {
 if (typeof document !== 'undefined') {
   const { cleanup, configure } = await import('@testing-library/react');
   configure({
-    // Screens load when they are first opened, which takes a while on a busy machine.
-    asyncUtilTimeout: 45_000,
+    // The screens of a feature are compiled when the first of them opens, which takes a while on a busy machine.
+    asyncUtilTimeout: 120_000,
     // Printing the whole page at every poll that fails costs more than the test. `screen.debug()` prints it.
     getElementError: (message) => new Error(message ?? undefined),
   });
