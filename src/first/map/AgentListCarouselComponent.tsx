@@ -10,9 +10,8 @@ export function AgentListCarouselComponent() {
   const agents = useAppSelector(({ agent }) => agent.view.agents.data);
   const runs = useAppSelector(({ auth }) => auth.config.numberOfRuns);
   const isVisible = useAppSelector(canSearch);
-  const hasDrawHint = useAppSelector(({ advertisement: { view } }) => view.isDrawMode && view.isDrawPolygonEmpty);
   return (
-    <AgentsColumn isShown={isVisible} isRaised={hasDrawHint} runs={runs}>
+    <AgentsColumn isShown={isVisible} runs={runs}>
       <AgentAvatars
         key={agents.map(({ id }) => id).join()}
         agents={agents}

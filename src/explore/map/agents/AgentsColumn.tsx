@@ -10,15 +10,13 @@ const hintTime = 10_000;
 interface AgentsColumnProps {
   /** The hint's time runs while the column is hidden, too. */
   isShown: boolean;
-  /** Makes room under it for the label of the draw button. */
-  isRaised?: boolean;
   /** How often the app has been started. */
   runs: number;
   children: ReactNode;
 }
 
 /** The place of the agents at the foot of a map. In the first runs a hint says who they are. */
-export function AgentsColumn({ isShown, isRaised, runs, children }: AgentsColumnProps) {
+export function AgentsColumn({ isShown, runs, children }: AgentsColumnProps) {
   const isNew = runs <= runsWithHint;
   const [isHintOver, setIsHintOver] = useState(false);
   useEffect(() => {
@@ -29,7 +27,7 @@ export function AgentsColumn({ isShown, isRaised, runs, children }: AgentsColumn
 
   if (!isShown) return null;
   return (
-    <View pointerEvents="box-none" style={[styles.column, isRaised && styles.raised]}>
+    <View pointerEvents="box-none" style={styles.column}>
       {isNew && (
         <Popover
           text={strings.this_area_agents}
@@ -50,5 +48,4 @@ const WIDTH = 200;
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', bottom: 15, left: '50%', width: WIDTH, marginLeft: -WIDTH / 2, alignItems: 'center' },
-  raised: { bottom: 68 },
 });
