@@ -1,33 +1,28 @@
+import { catalogue } from './catalogue';
 import type { FlatCatalogueEntry } from './exploreData';
 
-const languages = {
-  ar: 'عربی',
-  zh: 'چینی',
-  nl: 'هلندی',
-  en: 'انگلیسی',
-  de: 'آلمانی',
-  hi: 'هندی',
-  it: 'ایتالیایی',
-  ja: 'ژاپنی',
-  la: 'لاتین',
-  fa: 'فارسی',
-  pt: 'پرتغالی',
-  ru: 'روسی',
-  es: 'اسپانیولی',
-  tr: 'ترکی',
-  fr: 'فرانسوی',
-};
-
 /** The languages that agents may speak. */
-export const AgentLanguageTable: FlatCatalogueEntry[] = Object.entries(languages).map(([title, fa], index) => ({
-  id: index + 1,
-  title,
-  fa,
-}));
+export const LanguageCatalogue = catalogue([
+  [1, 'ar', 'عربی', 'Arabic'],
+  [2, 'zh', 'چینی', 'Chinese'],
+  [3, 'nl', 'هلندی', 'Dutch'],
+  [4, 'en', 'انگلیسی', 'English'],
+  [5, 'de', 'آلمانی', 'German'],
+  [6, 'hi', 'هندی', 'Hindi'],
+  [7, 'it', 'ایتالیایی', 'Italian'],
+  [8, 'ja', 'ژاپنی', 'Japanese'],
+  [9, 'la', 'لاتین', 'Latin'],
+  [10, 'fa', 'فارسی', 'Persian'],
+  [11, 'pt', 'پرتغالی', 'Portuguese'],
+  [12, 'ru', 'روسی', 'Russian'],
+  [13, 'es', 'اسپانیولی', 'Spanish; Castilian'],
+  [14, 'tr', 'ترکی', 'Turkish'],
+  [15, 'fr', 'فرانسوی', 'French'],
+]);
 
-/** The same, in the shape that the fields of the stack screens read. */
-export const LanguageCatalogue = AgentLanguageTable.map(({ id, title, fa }) => ({
+/** The same, in the shape that the filters read. */
+export const AgentLanguageTable: FlatCatalogueEntry[] = LanguageCatalogue.map(({ id, title, dictionary: { fa } }) => ({
   id,
   title,
-  dictionary: { key: title, fa },
+  fa,
 }));

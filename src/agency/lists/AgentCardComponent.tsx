@@ -4,12 +4,12 @@ import type { AgentItem } from '../../agent/types';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { RatingStarsComponent } from '../../kit/cards/RatingStarsComponent';
+import { tierLabel } from '../../kit/cards/tierLabel';
 import { blueVerified } from '../../kit/pictures/drawings';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { RoundPicture } from '../../kit/pictures/RoundPicture';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import type { Tier } from '../../reference/values';
 import { fullName } from '../../rules/names';
 
 export const AGENTS_TITLE = 'مشاورین این آژانس';
@@ -20,13 +20,7 @@ interface AgentCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-type Label = { text: string; color: string };
-
-const managerLabel: Label = { text: 'مدیر آژانس', color: colors.purple };
-const tierLabels: Partial<Record<Tier, Label>> = {
-  Gold: { text: 'مشاور طلایی', color: colors.yellow },
-  Pro: { text: 'مشاور ویژه', color: colors.purple },
-};
+const managerLabel = { text: 'مدیر آژانس', color: colors.purple };
 
 /** One of an agency's agents, with the way to their profile. Only the manager is told who has no homes. */
 export function AgentCardComponent({ agent, agentManager, style }: AgentCardProps) {
@@ -36,7 +30,7 @@ export function AgentCardComponent({ agent, agentManager, style }: AgentCardProp
   const homes = (agent.number_of_sale_advertisements ?? 0) + (agent.number_of_rent_advertisements ?? 0);
   const labels = [
     isManager && managerLabel,
-    agent.package_title && tierLabels[agent.package_title],
+    tierLabel('مشاور', agent.package_title),
     !isManager && (homes > 0 || isViewerManager) && { text: `${homes} آگهی`, color: colors.dark },
   ].filter((label) => !!label);
 

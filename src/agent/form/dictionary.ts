@@ -1,6 +1,7 @@
 export const AgentFormDictionary = {
   enter_phone_number_with_state_code: 'شماره تلفن ثابت یا موبایل خود را بهمراه کد شهر وارد کنید',
   enter_business_details: 'ثبت مشخصات شغلی',
+  enter_start_date: 'سال شروع فعالیت خود را انتخاب کنید',
   start_date: 'تاریخ شروع فعالیت',
   upload_papers: 'آپلود مدارک',
   upload_id: 'آپلود تصویر کارت ملی',
@@ -15,6 +16,7 @@ export const AgentFormDictionary = {
   submit: 'ثبت نهایی',
   select_regions: 'انتخاب محدوده های فعالیت',
   invalid_date_of_birth: 'تاریخ شروع فعالیت وارد شده مجاز نیست.',
+  choose_at_least_one_region: 'حداقل باید یک محله را انتخاب کنید',
   invalid_phone_number: 'شماره موبایل وارد شده صحیح نمی باشد.',
   no_regions: 'محلات و محدوده فعالیت خود را مشخص کنید',
   no_papers:

@@ -4,7 +4,7 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../k
 import { colors } from '../../kit/theme/colors';
 import { toJalali } from '../../rules/dates';
 import { readFromObjectDictionary } from '../../rules/dictionary';
-import { nameOf } from '../name';
+import { fullName } from '../../rules/names';
 import type { Review } from '../types';
 import { ProvidedServiceCatalogue } from './tables';
 
@@ -21,7 +21,7 @@ export const BodyComponent = ({ review, lines, hasCorner }: BodyProps) => (
   <>
     <View style={styles.row}>
       <PersianTextMediumComponent numberOfLines={1} style={styles.name}>
-        {nameOf(review.user)}
+        {fullName(review.user)}
       </PersianTextMediumComponent>
       <PersianTextRegularComponent style={styles.date}>{toJalali(review.published_at)}</PersianTextRegularComponent>
     </View>

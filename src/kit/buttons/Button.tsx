@@ -42,7 +42,7 @@ function ModalOverlay({ style, ...rest }: TouchableProps) {
 function MenuButton({ text, icon, color, textStyle, iconStyle, style, children, ...rest }: LabelledProps) {
   return (
     <Touchable {...rest} style={[styles.menuButton, style]}>
-      <Text.Normal color={color} style={textStyle}>
+      <Text.Normal color={color} textAlign="right" style={textStyle}>
         {text}
       </Text.Normal>
       {icon && <Icon.Small name={icon} style={iconStyle} />}

@@ -25,5 +25,5 @@ export const LinkButton = ({ text, sign, onPress }: LinkButtonProps) => (
 const styles = StyleSheet.create({
   link: { minHeight: 32, alignSelf: 'center', flexDirection: 'row-reverse', alignItems: 'center', gap: 6 },
   sign: { fontSize: 20, lineHeight: 26, color: colors.blue },
-  text: { fontSize: 12, color: colors.blue },
+  text: { flexShrink: 1, fontSize: 12, textAlign: 'center', color: colors.blue },
 });

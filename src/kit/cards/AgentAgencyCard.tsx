@@ -7,11 +7,12 @@ import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { RatingStarsComponent } from './RatingStarsComponent';
+import { type ProfileKind, tierLabel } from './tierLabel';
 
 const { thumb_up_active_md, thumb_up_md, blue_verified_badge } = images.agent;
 
 interface AgentAgencyCardProps {
-  kind: 'مشاور' | 'آژانس';
+  kind: ProfileKind;
   picturePath: Str | undefined;
   placeholder: ImageSourcePropType;
   name: string;
@@ -31,16 +32,11 @@ interface AgentAgencyCardProps {
   onPress: () => void;
 }
 
-const tiers: Partial<Record<Tier, { title: string; color: string }>> = {
-  Gold: { title: 'طلایی', color: colors.yellow },
-  Pro: { title: 'ویژه', color: colors.purple },
-};
-
 /** An agent or an agency in a list. */
 export function AgentAgencyCard(props: AgentAgencyCardProps) {
   const { kind, name, membership, isSuggested } = props;
   const suggestions = props.suggestions ?? 0;
-  const tier = props.tier && tiers[props.tier];
+  const tier = tierLabel(kind, props.tier);
   const { width } = useScreen();
   return (
     <Touchable onPress={props.onPress} style={styles.card}>
@@ -55,7 +51,11 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
         </View>
         <View style={styles.row}>
           <View style={styles.start}>
-            {tier && <Text.Small color={tier.color} style={styles.text}>{`${kind} ${tier.title}`}</Text.Small>}
+            {tier && (
+              <Text.Small color={tier.color} style={styles.text}>
+                {tier.text}
+              </Text.Small>
+            )}
             {membership && <Text.Small style={styles.text}>{membership}</Text.Small>}
           </View>
           <View role="img" aria-label={`${suggestions} توصیه`} style={styles.suggestions}>

@@ -97,6 +97,7 @@ export function TextField(props: Props) {
         style={[
           styles.box,
           multiline ? [styles.lines, { height: numberOfLines * LINE + 22 }] : styles.line,
+          !textInBox && styles.empty,
           isFocused && styles.focused,
         ]}
       />
@@ -118,6 +119,8 @@ const styles = StyleSheet.create({
     ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   focused: { borderColor: colors.blue },
+  // Or the browser cuts a long placeholder at its beginning.
+  empty: { writingDirection: 'rtl' },
   line: { height: 44, borderRadius: 22, paddingHorizontal: 15, paddingVertical: 0, textAlign: 'center' },
   lines: {
     borderRadius: 15,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppConfig } from '../../core/settings';
 import type { Num, Str, Tier } from '../../reference/values';
 import { RatingStarsComponent } from '../cards/RatingStarsComponent';
+import { type ProfileKind, tierLabel } from '../cards/tierLabel';
 import { blueVerified, bottomCurve, crownGold, crownPro } from '../pictures/drawings';
 import { RoundPicture } from '../pictures/RoundPicture';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
@@ -12,7 +13,7 @@ import { useScreen } from '../theme/screen';
 import { ProfileBadge, type ProfileBadgeProps } from './ProfileBadge';
 
 interface ProfileHeaderProps {
-  kind: 'مشاور' | 'آژانس';
+  kind: ProfileKind;
   name: string;
   /** Puts the blue badge beside the name. */
   isVerified?: boolean;
@@ -30,16 +31,13 @@ interface ProfileHeaderProps {
   children: ReactNode;
 }
 
-const tiers: Partial<Record<Tier, { title: string; crown: ImageSourcePropType }>> = {
-  Pro: { title: 'ویژه', crown: crownPro },
-  Gold: { title: 'طلایی', crown: crownGold },
-};
+const crowns: Partial<Record<Tier, ImageSourcePropType>> = { Pro: crownPro, Gold: crownGold };
 
 /** Who an agent or an agency is, at a glance. */
 export function ProfileHeader(props: ProfileHeaderProps) {
   const { width } = useScreen();
   const { top } = useSafeAreaInsets();
-  const tier = props.tier && tiers[props.tier];
+  const crown = props.tier ? crowns[props.tier] : undefined;
   return (
     <View style={styles.header}>
       <View style={[styles.card, { minHeight: (width * 175) / 174, paddingTop: top + 50 }]}>
@@ -52,7 +50,7 @@ export function ProfileHeader(props: ProfileHeaderProps) {
           <View style={styles.ring}>
             <RoundPicture path={props.picturePath} placeholder={props.placeholder} size={135} />
           </View>
-          <ProfileBadge picture={tier?.crown} caption={tier ? `${props.kind} ${tier.title}` : ''} />
+          <ProfileBadge picture={crown} caption={tierLabel(props.kind, props.tier)?.text ?? ''} />
         </View>
         <View style={styles.nameRow}>
           <PersianTextMediumComponent role="heading" numberOfLines={2} style={styles.name}>

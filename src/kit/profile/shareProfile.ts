@@ -4,8 +4,16 @@ import type { Num } from '../../reference/values';
 import { serviceArea } from '../../rules/regionNames';
 
 const words = {
-  agent: { code: 'کد مشاور', title: 'مشاور', whose: 'ایشان' },
-  agency: { code: 'کد آژانس', title: 'آژانس املاک', whose: 'این آژانس' },
+  agent: {
+    code: 'کد مشاور',
+    title: 'مشاور',
+    invitation: 'برای مشاهده جزئیات بیشتر پروفایل ایشان روی لینک زیر کلیک کنید:',
+  },
+  agency: {
+    code: 'کد آژانس',
+    title: 'آژانس املاک',
+    invitation: 'برای مشاهده جزئیات بیشتر پروفایل این آژانس روی لینک زیر کلیک کنید:',
+  },
 };
 
 interface Profile {
@@ -17,7 +25,7 @@ interface Profile {
 
 /** Hands an agent or an agency on in a few lines, with the link to their page. */
 export function shareProfile(kind: keyof typeof words, { id, name, rate, regions }: Profile) {
-  const { code, title, whose } = words[kind];
+  const { code, title, invitation } = words[kind];
   return share(
     [
       SHARE_TITLE,
@@ -27,7 +35,7 @@ export function shareProfile(kind: keyof typeof words, { id, name, rate, regions
       `${title} ${rate ?? 0} ستاره`,
       `محدوده فعالیت: ${serviceArea(regions, 3)}`,
       '',
-      `برای مشاهده جزئیات بیشتر پروفایل ${whose} روی لینک زیر کلیک کنید:`,
+      invitation,
       onWebSite(`/${kind}/${id}`),
     ].join('\n'),
   );

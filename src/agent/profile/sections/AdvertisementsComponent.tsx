@@ -7,8 +7,8 @@ import { useIsOnTop } from '../../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { ListNotice } from '../../../kit/lists/ListNotice';
 import { InterfaceDictionary } from '../../../reference/dictionary';
+import { fullName } from '../../../rules/names';
 import type { AgentProps } from '../../actions';
-import { nameOf } from '../../name';
 import { requestLoadAgentAdvertisements } from '../../requests';
 import { useMay } from '../../rights';
 
@@ -39,7 +39,7 @@ export function AdvertisementsComponent({ agent }: AgentProps) {
   };
   return (
     <OfferedHomes
-      title={`آگهی های ${nameOf(agent.user)}`}
+      title={`آگهی های ${fullName(agent.user)}`}
       by={agent}
       total={isOwn ? list.total : undefined}
       homes={list.data}

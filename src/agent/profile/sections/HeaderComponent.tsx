@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { ImageCatalogue } from '../../../kit/pictures/images';
 import { ProfileHeader } from '../../../kit/profile/ProfileHeader';
+import { fullName } from '../../../rules/names';
 import type { AgentProps } from '../../actions';
-import { nameOf } from '../../name';
 
 const unionMember = { picture: ImageCatalogue.agency.verify, caption: 'عضو اتحادیه' };
 const plainAgent = { icon: 'profile-active', caption: 'مشاور املاک' } as const;
@@ -10,7 +10,7 @@ const plainAgent = { icon: 'profile-active', caption: 'مشاور املاک' } 
 export const HeaderComponent = ({ agent, children }: PropsWithChildren<AgentProps>) => (
   <ProfileHeader
     kind="مشاور"
-    name={nameOf(agent.user)}
+    name={fullName(agent.user)}
     isVerified={agent.is_verified}
     picturePath={agent.user?.display_picture_path}
     placeholder={ImageCatalogue.agentProfile}

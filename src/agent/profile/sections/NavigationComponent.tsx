@@ -4,11 +4,11 @@ import { createNavigate } from '../../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { ProfileBar } from '../../../kit/profile/ProfileBar';
 import { shareProfile } from '../../../kit/profile/shareProfile';
+import { fullName } from '../../../rules/names';
 import type { AgentProps, ShownAgent } from '../../actions';
-import { nameOf } from '../../name';
 
 const shareAgent = ({ id, user, average_overall_rate: rate, regions }: ShownAgent) =>
-  shareProfile('agent', { id, name: nameOf(user), rate, regions });
+  shareProfile('agent', { id, name: fullName(user), rate, regions });
 
 /** On the profile tab there is nothing to close: the bar leads to the rest of the account. */
 export function NavigationComponent({ agent, isTab }: AgentProps & { isTab: boolean }) {

@@ -11,8 +11,8 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../.
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
 import { useIsKeyboardOpen } from '../../../platform/shell/keyboard';
+import { fullName } from '../../../rules/names';
 import type { AgentProps } from '../../actions';
-import { nameOf } from '../../name';
 import type { Review } from '../../types';
 import { type ReviewBody, requestStoreAgentReview, requestUpdateAgentReview } from '../requests';
 import { StepFourComponent } from './StepFourComponent';
@@ -56,7 +56,7 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
         : requestStoreAgentReview(agent.id, body, thank),
     );
 
-  const name = nameOf(agent.user);
+  const name = fullName(agent.user);
   const heading = `${review ? 'ویرایش ' : 'ثبت '}نظر برای ${name}`;
   const hasService = body.provided_service_id !== null;
   const { title, content, ...button } = [
