@@ -4,16 +4,30 @@ export const press = (page: Page, name: string | RegExp) => page.getByRole('butt
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
+/** Runs in the page: whom the app has saved as signed in. */
+async function savedPhoneNumber() {
+  const values = globalThis.openingRecords.result.transaction('values').objectStore('values');
+  const [key, record] = [values.get('records-key'), values.get('record:auth')];
+  await new Promise((resolve) => record.addEventListener('success', resolve));
+  if (!record.result) return null;
+  const { nonce, data } = record.result;
+  const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: nonce }, key.result, data);
+  return JSON.parse(new TextDecoder().decode(plain)).branches.auth.user?.phone_number;
+}
+
 /** Signs a guest in as one of the demo accounts, by the number at the end of its phone number. Ends on the profile tab. */
 export async function signIn(page: Page, account: number) {
+  const phoneNumber = `0912000${String(account).padStart(4, '0')}`;
   await openTab(page, 'پروفایل');
   await press(page, 'ورود به حساب کاربری');
   await press(page, 'ورود با رمز عبور ثابت');
-  await page.getByRole('textbox', { name: 'شماره موبایل' }).fill(`0912000${String(account).padStart(4, '0')}`);
+  await page.getByRole('textbox', { name: 'شماره موبایل' }).fill(phoneNumber);
   const password = page.getByRole('textbox', { name: 'رمز عبور' });
   await password.fill('varno123');
   await password.press('Enter');
   await password.waitFor({ state: 'detached' });
+  // Saving takes a moment, and a page that is loaded anew before that is a guest's again.
+  while ((await page.evaluate(savedPhoneNumber)) !== phoneNumber) await page.waitForTimeout(50);
 }
 
 /** Follows the points with a finger that stays on the glass. */

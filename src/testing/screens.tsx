@@ -70,6 +70,9 @@ export const renderStack = (store: Store, home: ReactNode = null) =>
 export const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
 
+/** Presses these words on the topmost page. Beside long lists that is many times quicker than a search by role. */
+export const pressText = async (text: string | RegExp) => userEvent.click((await screen.findAllByText(text)).at(-1)!);
+
 /** Turns the right-to-left carousel with this name on by so many cards, once it is there. */
 export async function swipe(name: string, cards = 1) {
   const carousel = await screen.findByRole('group', { name });

@@ -7,7 +7,7 @@ import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { MapProps } from '../../platform/map/types';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
-import { press, renderStack } from '../../testing/screens';
+import { press, pressText, renderStack } from '../../testing/screens';
 import { type Session, signIn } from '../../testing/session';
 import { createNavigateToStoreAgencyAction, createViewAgencyAction } from '../requests';
 import { changes } from './actions';
@@ -147,10 +147,8 @@ it('asks for the place of an agency that has none', async () => {
 });
 
 async function openMap() {
-  await press(/افزودن آدرس آژانس/);
-  await press('تهران');
-  await userEvent.click(await screen.findByText(/^آرژانتین/));
-  const confirm = await screen.findByRole('button', { name: 'ثبت و ادامه' });
+  for (const text of ['افزودن آدرس آژانس', 'تهران', /^آرژانتین/]) await pressText(text);
+  const confirm = (await screen.findByText('ثبت و ادامه')).closest('button')!;
   act(() => map.onRegionChangeComplete?.(map.initialRegion));
   return () => confirm.getAttribute('aria-disabled') !== 'true';
 }
@@ -160,7 +158,7 @@ it('takes a new place only from a move of the map, and returns to the same form'
   const { location } = formOf(app);
   let mayConfirm = await openMap();
   expect(mayConfirm()).toBe(false);
-  await press('بستن');
+  await userEvent.click(screen.getAllByLabelText('بستن').at(-1)!);
   expect(app.screens()).toEqual(['Home', 'AgencyProfile', 'CreateAgencyForm']);
   expect(formOf(app).location).toBe(location);
 
@@ -168,14 +166,14 @@ it('takes a new place only from a move of the map, and returns to the same form'
   const place = { ...map.initialRegion, latitude: map.initialRegion.latitude + 0.001 };
   map.onRegionChangeComplete?.(place);
   await eventually(() => expect(mayConfirm()).toBe(true));
-  await userEvent.clear(await field('جزئیات آدرس'));
-  await press('ثبت و ادامه');
+  await userEvent.clear(screen.getByLabelText('جزئیات آدرس'));
+  await pressText('ثبت و ادامه');
   await screen.findByText(NO_ADDRESS);
-  await press(UNDERSTOOD);
-  await userEvent.type(await field('جزئیات آدرس'), 'یاس');
+  await pressText(UNDERSTOOD);
+  await userEvent.type(screen.getByLabelText('جزئیات آدرس'), 'یاس');
   const last = { ...place, longitude: place.longitude + 0.001 };
   map.onRegionChange?.(last);
-  await press('ثبت و ادامه');
+  await pressText('ثبت و ادامه');
   expect(app.screens().at(-1)).toBe('CreateAgencyForm');
   expect(formOf(app)).toMatchObject({ location: last, address: 'یاس' });
 
