@@ -124,9 +124,6 @@ it('shows an edit from the page of a review wherever the review is held, and del
 
 it('lets a manager delete a review about them, without being offered a second agency', async () => {
   const session = await signIn(8, { isFresh: true });
-  const { reviews } = session.server.state;
-  const [some] = reviews.values();
-  reviews.set(some.id, { ...some, agent_id: 4 });
   await open(session, 4);
   await press('گزینه های نظر');
   expect(screen.queryByRole('button', { name: 'ویرایش نظر' })).toBeNull();
