@@ -75,10 +75,13 @@ export const fetchUserDataRequest =
 /** Fetches the user whom a new token belongs to. When that fails, the screen that asks stays for another try. */
 export const finishSignIn = () => fetchUserDataRequest(true, true, { staysOnScreen: true });
 
-/** Brings the user's record up to date, unless it has only just come, as after a sign-in. A failure costs nothing. */
+/** Fetches the user anew after a change that their record shows. A failure costs nothing. */
+export const refetchUser = () => fetchUserDataRequest(true, false, { isQuiet: true });
+
+/** The same without such a change, unless the record has only just come, as after a sign-in. */
 export const refreshUser = (): Thunk => (dispatch, getState) => {
   const { user } = getState().auth;
   const justNow = toDateTime(new Date(Date.now() - 10_000));
   if (user && user.fetched_at > justNow) return;
-  dispatch(fetchUserDataRequest(true, false, { isQuiet: true }));
+  dispatch(refetchUser());
 };

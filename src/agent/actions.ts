@@ -40,13 +40,16 @@ export const unSuggestTypes = requestTypes<unknown, AboutAgent>(
   'VIEW_AGENT_UN_SUGGEST_SUCCESS',
   'VIEW_AGENT_UN_SUGGEST_FAILURE',
 );
+
+type AboutCooperation = AboutAgent & { agencyId: number };
+
 export const agencyCooperationTypes = {
-  store: answerlessTypes<AboutAgent>(
+  store: answerlessTypes<AboutCooperation>(
     'VIEW_AGENT_STORE_AGENCY_COOPERATION_REQUEST',
     'VIEW_AGENT_STORE_AGENCY_COOPERATION_SUCCESS',
     'VIEW_AGENT_STORE_AGENCY_COOPERATION_FAILURE',
   ),
-  delete: answerlessTypes<AboutAgent>(
+  delete: answerlessTypes<AboutCooperation>(
     'VIEW_AGENT_DELETE_AGENCY_COOPERATION_REQUEST',
     'VIEW_AGENT_DELETE_AGENCY_COOPERATION_SUCCESS',
     'VIEW_AGENT_DELETE_AGENCY_COOPERATION_FAILURE',

@@ -42,10 +42,14 @@ it.each<[string, Action, Partial<ShownAgent>]>([
   ['an answer about another agent', unSuggestTypes.success({}, { of: 8 }), {}],
   [
     'the yes of an agency',
-    agencyCooperationTypes.store.success({}, { of: 7 }),
+    agencyCooperationTypes.store.success({}, { of: 7, agencyId: 1 }),
     { cooperation: { is_accepted_by_agent: true, is_accepted_by_agency: true } },
   ],
-  ['the end of a cooperation', agencyCooperationTypes.delete.success({}, { of: 7 }), { cooperation: null }],
+  [
+    'the end of a cooperation',
+    agencyCooperationTypes.delete.success({}, { of: 7, agencyId: 1 }),
+    { cooperation: null },
+  ],
   ['a review deleted by its author', deleted(published, 1), { reviews: [], number_of_reviews: 2 }],
   [
     'a review deleted by the agent',

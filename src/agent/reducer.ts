@@ -82,6 +82,12 @@ const reviews = ownedListReducer([agentReviewsTypes], (list, action) =>
   changesReview(action) ? { ...list, data: withChangedReview(list.data, action) } : list,
 );
 
+const agentsList = ownedListReducer([agentListTypes], (list, action) =>
+  agencyCooperationTypes.delete.success.match(action) && action.agencyId === list.of
+    ? { ...list, data: list.data.filter(({ id }) => id !== action.of) }
+    : list,
+);
+
 export const agentReducer = combineReducers({
   create: agentFormReducer,
   view: combineReducers({
@@ -105,6 +111,6 @@ export const agentReducer = combineReducers({
       updateReviewTypes,
       deleteReviewTypes,
     ),
-    agentsList: ownedListReducer([agentListTypes]),
+    agentsList,
   }),
 });

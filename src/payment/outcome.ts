@@ -1,4 +1,4 @@
-import { fetchUserDataRequest } from '../account/requests';
+import { refetchUser } from '../account/requests';
 import { refreshShown } from '../advertisement/profile/requests';
 import { refreshShownAgency } from '../agency/requests';
 import type { Thunk } from '../core/store/store';
@@ -14,14 +14,11 @@ const refreshRecord: Partial<Record<Invoice['upgradeable_type'], (id: number) =>
   requests: refreshRequest,
 };
 
-/** Fetches the user even if that was done a moment ago: the balance has changed since. */
-export const refreshBalance = () => fetchUserDataRequest(true, false, { isQuiet: true });
-
 /** Quietly fetches all that paying the invoice changes. */
 export const refreshUpgraded =
   ({ upgradeable_type, upgradeable_id }: Invoice): Thunk =>
   (dispatch) => {
-    dispatch(refreshBalance());
+    dispatch(refetchUser());
     const refresh = refreshRecord[upgradeable_type];
     if (refresh) dispatch(refresh(upgradeable_id));
   };

@@ -32,6 +32,17 @@ it('says that the messages did not come, and shows every kind of them after anot
   expect(alerts.every((alert) => cardOf(alert))).toBe(true);
 });
 
+it('takes the dot away, and learns what has changed for the user meanwhile', async () => {
+  const { store, server } = await signIn(8, { isFresh: true });
+  const user = () => store.getState().auth.user!;
+  server.state.agencies.get(1)!.package_title = 'Pro';
+  expect(user().has_alerts).toBe(true);
+  openScreen(store, 'Messages', <Messages />);
+  await waitFor(() =>
+    expect(user()).toMatchObject({ has_alerts: false, agent: { manage_agencies: [{ package_title: 'Pro' }] } }),
+  );
+});
+
 it('takes an empty list for an answer, not for a failure', async () => {
   const { store, server } = await signIn(3);
   openScreen(store, 'Messages', <Messages />);

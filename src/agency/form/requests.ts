@@ -1,4 +1,4 @@
-import { fetchUserDataRequest } from '../../account/requests';
+import { refetchUser } from '../../account/requests';
 import { type ServerRequest, serverRequest } from '../../core/http/request';
 import type { ChainFailure } from '../../core/http/types';
 import { createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation/actions';
@@ -17,9 +17,6 @@ import { pictureRequests, picturesAfter } from './pictures';
 import type { CreatedAgency } from './types';
 
 export const STORE_PATH = '/api/agency';
-
-/** The user's record names the agencies that they manage, and holds their visibility. */
-const refetchUser = () => fetchUserDataRequest(true, false, { isQuiet: true });
 
 /** The form as it was submitted. Whoever has left it before the answer stays where they are, with what they write there. */
 function submissionOf(getState: () => StoreState) {
@@ -87,6 +84,7 @@ export const requestUpdateAgency = (): Thunk<Promise<unknown>> => (dispatch, get
         if (created) dispatch(storeAgencyTypes.success(created));
         else dispatch(refetchIfShown(agency.id));
         dispatch(close({ leadsHome: !!created }));
+        // The user's record names the agencies that they manage, and holds their visibility.
         dispatch(refetchUser());
       },
       onFailure: (failure) => keepProgress(failure, created),

@@ -1,11 +1,12 @@
 import { act, screen, within } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import type { StoredAgency } from '../../../server/state';
-import { createNavigationGoBack } from '../../core/navigation/actions';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { openLink } from '../../platform/sharing/links';
+import { fullName } from '../../rules/names';
 import { eventually } from '../../testing/eventually';
 import { notJson, refusal } from '../../testing/faults';
-import { press, renderStack } from '../../testing/screens';
+import { press, pressText, renderStack } from '../../testing/screens';
 import { type Session, signIn, startSession } from '../../testing/session';
 import { createViewAgencyAction } from '../requests';
 
@@ -63,13 +64,34 @@ it('counts a recommendation and its withdrawal once the server has them', async 
   await eventually(() => expect(shown(app)).toMatchObject({ is_suggested: false, number_of_suggestions: before }));
 });
 
-it('lets an invited agent accept, leave and ask again', async () => {
-  await open(10, {});
+it('lets an invited agent accept, leave and ask again, and their own profile follows', async () => {
+  const { store } = await open(10, {});
+  const worksThere = () => store.getState().agent.view.agent?.agencies?.some(({ id }) => id === 1);
   for (const step of ['قبول همکاری', 'لغو همکاری', 'درخواست همکاری']) {
     await press(step);
     await press('بله');
+    await eventually(() => expect(worksThere()).toBe(step === 'قبول همکاری'));
   }
   await screen.findByRole('button', { name: 'در انتظار تایید' });
+});
+
+it('no longer lists an agent whom the manager has let go', async () => {
+  const app = await open(8, {});
+  const { id, user } = shown(app)!.agents[1];
+  const listed = () => app.store.getState().agent.view.agentsList.data.map((agent) => agent.id);
+  await pressText('مشاهده همه مشاورین');
+  await eventually(() => expect(listed()).toContain(id));
+  for (const text of [fullName(user), 'لغو همکاری', 'بله']) await pressText(text);
+  await eventually(() => expect(shown(app)?.agents.map((agent) => agent.id)).not.toContain(id));
+  expect(listed()).not.toContain(id);
+});
+
+it('is opened by the notice of a registration for the agency that waits', async () => {
+  const { store } = await signIn(10);
+  store.dispatch(createNavigate('AgencyConfirmation'));
+  renderStack(store);
+  await press('مشاهده پروفایل موقت آژانس');
+  await heading('باران');
 });
 
 it.each([

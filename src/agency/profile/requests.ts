@@ -1,3 +1,4 @@
+import { refetchUser } from '../../account/requests';
 import type { CooperationAction } from '../../agent/types';
 import { serverRequest } from '../../core/http/request';
 import type { Thunk } from '../../core/store/store';
@@ -26,6 +27,15 @@ export const requestAgentCooperation =
         ? ({ method: 'post', path, body: { agency_id: id } } as const)
         : ({ method: 'delete', path: `${path}/${id}` } as const);
     await dispatch(
-      serverRequest({ ...call, types: cooperationTypes[action], about: { id }, then: () => refetchIfShown(id) }),
+      serverRequest({
+        ...call,
+        types: cooperationTypes[action],
+        about: { id },
+        then: () => () => {
+          dispatch(refetchIfShown(id));
+          // The own profile lists the agent's workplaces.
+          dispatch(refetchUser());
+        },
+      }),
     );
   };

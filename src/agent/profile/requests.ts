@@ -1,5 +1,6 @@
 import { fetchUserDataRequest } from '../../account/requests';
 import { getActiveManagingAgency } from '../../agency/cooperation';
+import { refreshShownAgency } from '../../agency/requests';
 import { serverRequest } from '../../core/http/request';
 import type { Thunk } from '../../core/store/store';
 import { agencyCooperationTypes, type ShownAgent, suggestTypes, unSuggestTypes } from '../actions';
@@ -36,8 +37,12 @@ export const requestAgencyCooperation =
           ? { method: 'post', path, body: { agent_id: agent.id } }
           : { method: 'delete', path: `${path}/${agent.id}` }),
         types: agencyCooperationTypes[action],
-        about: { of: agent.id },
-        then: () => requestFetchAgentAction(agent),
+        about: { of: agent.id, agencyId: agency.id },
+        then: () => () => {
+          dispatch(requestFetchAgentAction(agent));
+          // The agency's page may lie below, with its agents and their homes.
+          if (getState().agency.view.agency?.id === agency.id) dispatch(refreshShownAgency(agency.id));
+        },
       }),
     );
   };

@@ -1,3 +1,4 @@
+import { refetchUser } from '../../account/requests';
 import { addressOf } from '../../core/http/mainLayer';
 import { type ServerRequest, serverRequest } from '../../core/http/request';
 import { createNavigationResetToHome } from '../../core/navigation/actions';
@@ -11,7 +12,7 @@ import {
   rechargeBalanceTypes,
   setUnopenedTransaction,
 } from '../actions';
-import { checkInvoice, checkOpenInvoice, refreshBalance, refreshUpgraded } from '../outcome';
+import { checkInvoice, checkOpenInvoice, refreshUpgraded } from '../outcome';
 import { type PaymentBranch, periodsOf } from '../reducer';
 import type { Invoice, Transaction } from '../types';
 
@@ -135,6 +136,6 @@ export const rechargeBalanceRequest = (): Thunk<Promise<unknown>> => (dispatch, 
       types: rechargeBalanceTypes,
       // Typed in toman, sent in rial.
       body: { amount: Number(getState().payment.recharge_balance_value) * 10 },
-      then: () => watchForReturn(refreshBalance()),
+      then: () => watchForReturn(refetchUser()),
     }),
   );

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { logoutRequest } from '../../account/logout';
-import { refreshBalance } from '../../payment/outcome';
+import { refetchUser } from '../../account/requests';
 import { notJson, refusal } from '../../testing/faults';
 import { press, renderStack, renderWithStore, swipe } from '../../testing/screens';
 import { signIn } from '../../testing/session';
@@ -73,7 +73,7 @@ describe('the list', () => {
     renderStack(store, <RequestComponent />);
     await counter(1);
     server.state.agents.get(1)!.request_receive_type = 'REQUEST_RECEIVE_INSTANT';
-    await act(() => store.dispatch(refreshBalance()));
+    await act(() => store.dispatch(refetchUser()));
     await waitFor(() => expect(store.getState().request.agent_requests.is_fetching).toBe(false));
     await swipe(DECK, 19);
     await waitFor(() => expect(store.getState().request.agent_requests.index_requests.data).toHaveLength(40));
