@@ -1,6 +1,5 @@
-import { httpRequest } from '../core/http/mainLayer';
 import { newestOnly } from '../core/http/newest';
-import { serverRequest } from '../core/http/request';
+import { refreshRecord, serverRequest } from '../core/http/request';
 import { createNavigate } from '../core/navigation/actions';
 import type { Thunk } from '../core/store/store';
 import { fetchAgencyTypes } from './actions';
@@ -33,7 +32,7 @@ export function refreshShownAgency(id: number) {
     (dispatch, getState) => {
       if (getState().agency.view.agency?.id === newest.id) dispatch(fetchAgencyTypes.success(newest, { id }));
     };
-  return httpRequest(`/api/agency/${id}`, 'get', { success }, undefined, { isQuiet: true });
+  return refreshRecord(`/api/agency/${id}`, success);
 }
 
 /** Shows an agency again as it was, and soon as it is now: answers about it may have passed its page by. */

@@ -66,7 +66,7 @@ export const agentReviewTypes = recordRequestTypes<Review, Pick<Review, 'id' | '
   'VIEW_AGENT_REVIEW_SUCCESS',
   'VIEW_AGENT_REVIEW_FAIL',
 );
-export const storeReviewTypes = requestTypes(
+export const storeReviewTypes = recordRequestTypes<Review>(
   'STORE_AGENT_REVIEW_REQUEST',
   'STORE_AGENT_REVIEW_SUCCESS',
   'STORE_AGENT_REVIEW_FAIL',

@@ -1,4 +1,4 @@
-import { httpRequest } from '../core/http/mainLayer';
+import { refreshRecord } from '../core/http/request';
 import type { Thunk } from '../core/store/store';
 import { requestRefreshed } from './actions';
 import { loadMatches } from './matches/requests';
@@ -19,5 +19,4 @@ const success =
   };
 
 /** Quietly brings one of the user's requests up to date: in the list, on its statistics page and in its matches. */
-export const refreshRequest = (requestId: number) =>
-  httpRequest(`/api/request/${requestId}`, 'get', { success }, undefined, { isQuiet: true });
+export const refreshRequest = (requestId: number) => refreshRecord(`/api/request/${requestId}`, success);

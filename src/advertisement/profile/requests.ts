@@ -1,6 +1,5 @@
-import { httpRequest } from '../../core/http/mainLayer';
 import { newestOnly } from '../../core/http/newest';
-import { serverRequest } from '../../core/http/request';
+import { refreshRecord, serverRequest } from '../../core/http/request';
 import { share } from '../../core/share';
 import type { Thunk } from '../../core/store/store';
 import type { GeoPoint } from '../../reference/geo';
@@ -27,7 +26,7 @@ export function refreshShown(id: number) {
     (dispatch, getState) => {
       if (shownAdvertisement(getState())?.id === newest.id) dispatch(showTypes.success(newest));
     };
-  return httpRequest(`/api/advertisement/${id}`, 'get', { success }, undefined, { isQuiet: true });
+  return refreshRecord(`/api/advertisement/${id}`, success);
 }
 
 /** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */

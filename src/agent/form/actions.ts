@@ -1,5 +1,5 @@
 import { dataAction } from '../../core/store/actions';
-import { recordRequestTypes, requestTypes } from '../../core/store/requestTypes';
+import { recordRequestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
 import type { Region } from '../../reference/region';
 import type { Agent } from '../types';
@@ -16,7 +16,11 @@ export const createAgentTypes = recordRequestTypes<Pick<Agent, 'id'>>(
   'CREATE_AGENT_SUCCESS',
   'CREATE_AGENT_FAILURE',
 );
-export const updateAgentTypes = requestTypes('UPDATE_AGENT_REQUEST', 'UPDATE_AGENT_SUCCESS', 'UPDATE_AGENT_FAILURE');
+export const updateAgentTypes = recordRequestTypes<Pick<Agent, 'id'>>(
+  'UPDATE_AGENT_REQUEST',
+  'UPDATE_AGENT_SUCCESS',
+  'UPDATE_AGENT_FAILURE',
+);
 
 /** The server has made the agent with this id, although an upload after it has failed. */
 export const agentStored = dataAction<number>('CREATE_AGENT_STORED');

@@ -1,5 +1,5 @@
 import { fetchUserDataRequest } from '../../account/requests';
-import { serverRequest } from '../../core/http/request';
+import { mayHaveArrived, serverRequest } from '../../core/http/request';
 import type { Thunk } from '../../core/store/store';
 import { uploadOf } from '../../kit/pictureChoice/formPicture';
 import { agentStored, createAgentTypes, updateAgentTypes } from './actions';
@@ -31,15 +31,14 @@ export const createAgent = (payload: AgentPayload) =>
     method: 'post',
     path: '/api/user/agent',
     types: createAgentTypes,
-    onFailure:
-      ({ firstAnswer, reason }, error) =>
-      (dispatch) => {
-        if (firstAnswer) dispatch(agentStored(firstAnswer.id));
-        const isUnknown = reason === 'timeout' || reason === 'unreadable' || error?.status === 403;
-        if (isUnknown || (firstAnswer && reason === 'refused')) {
-          dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
-        }
-      },
+    onFailure: (failure, error) => (dispatch) => {
+      const { firstAnswer, reason } = failure;
+      if (firstAnswer) dispatch(agentStored(firstAnswer.id));
+      const isUnknown = mayHaveArrived(failure, error) || error?.status === 403;
+      if (isUnknown || (firstAnswer && reason === 'refused')) {
+        dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
+      }
+    },
   });
 
 export const updateAgent = (payload: AgentPayload, agentId: number) =>

@@ -1,5 +1,5 @@
 import { fetchUserDataRequest } from '../../account/requests';
-import { serverRequest } from '../../core/http/request';
+import { mayHaveArrived, serverRequest } from '../../core/http/request';
 import type { Thunk } from '../../core/store/store';
 import type { Num, Str } from '../../reference/values';
 import { agentReviewTypes, deleteReviewTypes, storeReviewTypes, updateReviewTypes } from '../actions';
@@ -41,8 +41,8 @@ export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSav
     path: pathOf(agentId),
     types: storeReviewTypes,
     // A review that was not answered may have arrived: the profile then shows it, and offers no second one.
-    onFailure: ({ reason }) =>
-      reason === 'timeout' ? requestFetchAgentAction({ id: agentId }, { isQuiet: true }) : undefined,
+    onFailure: (...failure) =>
+      mayHaveArrived(...failure) ? requestFetchAgentAction({ id: agentId }, { isQuiet: true }) : undefined,
   });
 
 export const requestUpdateAgentReview = (agentId: number, reviewId: number, body: ReviewBody, onSaved?: () => void) =>

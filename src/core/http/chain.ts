@@ -87,7 +87,8 @@ export const sendChain =
       return { outcome: 'done', chain: now() };
     } catch (error) {
       if (hasUserLeft(chain, getState())) {
-        dispatch(failChain(now(), 'cancelled', null));
+        // What it has made so far is not for the next user to go on with.
+        dispatch(failChain({ ...now(), firstAnswer: null }, 'cancelled', null));
         return { outcome: 'failed', chain: now() };
       }
       const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');

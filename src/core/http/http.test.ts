@@ -7,6 +7,7 @@ import { createNavigate } from '../navigation/actions';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../session/actionTypes';
 import * as exploreLayer from './exploreLayer';
 import * as mainLayer from './mainLayer';
+import { refreshRecord } from './request';
 import { timeout } from './send';
 import type { CallOptions } from './types';
 
@@ -101,6 +102,16 @@ describe('a call of the main layer', () => {
     expect(screens()).toEqual(leadsHome ? ['Home'] : ['Home', 'Messages']);
   });
 
+  it.each([
+    [500, ['Home', 'Messages']],
+    [404, ['Home']],
+  ])('that stays unless its record is gone, after a %i', async (status, stack) => {
+    serve({ 'GET /api/x': { status } });
+    store.dispatch(createNavigate('Messages'));
+    await store.dispatch(mainLayer.httpRequest('/api/x', 'get', {}, undefined, { staysOnScreen: 'unlessGone' }));
+    expect(screens()).toEqual(stack);
+  });
+
   it.each([{ status: 500 }, { text: '<html>' }, 'offline' as const])('fails quietly with %o', async (reply) => {
     serve({ 'GET /api/x': reply });
     store.dispatch(createNavigate('Messages'));
@@ -173,6 +184,13 @@ describe.each([
   });
 });
 
+it('takes no answer without an id for a newer copy of a record', async () => {
+  serve({ 'GET /api/x': { body: {} } });
+  const { success } = callbacks();
+  await store.dispatch(refreshRecord('/api/x', success));
+  expect(success).not.toHaveBeenCalled();
+});
+
 it('tells its fixed text when the message of a refusal is no text', async () => {
   serve({ 'POST /api/x': { status: 422, body: { message: { id: ['bad'] } } } });
   await store.dispatch(mainLayer.httpRequest('/api/x', 'post'));
@@ -193,9 +211,22 @@ describe('a chain that fails', () => {
     });
   });
 
+  it('hands nothing that it has made to the user after the one who has signed out', async () => {
+    serve({ 'POST /api/home': { body: { id: 7 } }, 'POST /api/home/7/a': {} });
+    signIn();
+    const { failure } = callbacks();
+    const signOutAtFirstAnswer = () => {
+      store.dispatch({ type: LOGOUT_SUCCESS });
+      return 7;
+    };
+    await store.dispatch(mainLayer.chainHttpRequest(chain, { failure }, signOutAtFirstAnswer));
+    expect(failure.mock.calls[0][1]).toMatchObject({ reason: 'cancelled', firstAnswer: null });
+  });
+
   it.each([
     ['silent', 'timeout', 'شاید رسیده باشد'],
     ['offline', 'lost', null],
+    [{ status: 504, text: '<html>' }, 'failed', 'شاید رسیده باشد'],
     [{ text: '<html>' }, 'failed', InterfaceDictionary.connection_error.fa],
   ] as const)("says its caller's own text after a time-out only: %j", async (reply, outcome, text) => {
     vi.useFakeTimers();
@@ -297,6 +328,31 @@ describe('a lost connection', () => {
     await retry();
     expect(home.success).toHaveBeenCalledTimes(1);
     expect(screens()).toEqual(['Home']);
+  });
+
+  it('hands a save back to its user when the retry gets no answer, as it may have arrived', async () => {
+    serve({ 'POST /api/home': ['offline', 'silent'] });
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post', {}, undefined, { timeoutText: 'ببینید' }));
+    vi.useFakeTimers();
+    const replay = retry();
+    await vi.advanceTimersByTimeAsync(timeout);
+    await replay;
+    expect([screens(), message()]).toEqual([['Home'], 'ببینید']);
+  });
+
+  it('drops an answer that has become too old while it waited for another chain', async () => {
+    serve({ 'GET /api/list': ['offline', {}], 'POST /api/home': ['offline', 'offline', {}] });
+    const { success } = callbacks();
+    const question = new AbortController();
+    await store.dispatch(
+      mainLayer.httpRequest('/api/list', 'get', { success }, undefined, { signal: question.signal }),
+    );
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));
+    await retry();
+    question.abort();
+    await retry();
+    expect(screens()).toEqual(['Home']);
+    expect(success).not.toHaveBeenCalled();
   });
 
   it('tells nobody of what went out when its user is signed out meanwhile', async () => {

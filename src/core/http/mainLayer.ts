@@ -46,7 +46,7 @@ function describeRefusal({ method, answer }: CallFailed): string {
 
 /** Tells the user what the server said, and signs out whom it no longer knows. */
 export const reportRefusal =
-  (failure: CallFailed, { isQuiet, staysOnScreen }: CallOptions): Thunk =>
+  (failure: CallFailed, { isQuiet, staysOnScreen, timeoutText }: CallOptions): Thunk =>
   (dispatch, getState) => {
     const { status, config } = failure.answer!;
     if (status === 401) {
@@ -56,8 +56,10 @@ export const reportRefusal =
       return;
     }
     if (isQuiet) return;
-    dispatch(showModal({ text: describeRefusal(failure) }));
-    if (status !== 422 && status !== 403 && !staysOnScreen) dispatch(createNavigationResetToHome());
+    // With a 504 it is a proxy that has given up waiting.
+    dispatch(showModal({ text: (status === 504 && timeoutText) || describeRefusal(failure) }));
+    const stays = staysOnScreen === 'unlessGone' ? status !== 404 : staysOnScreen;
+    if (status !== 422 && status !== 403 && !stays) dispatch(createNavigationResetToHome());
   };
 
 /** The user is told after the failure action is in the store. */
@@ -148,23 +150,29 @@ export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
   const screen = nav.routes.find((route) => route.routeName === 'NoInternet');
   dispatch(setLostChains([]));
   if (screen) dispatch(createNavigationGoBack(screen.key));
-  for (const { callbacks, firstAnswer } of finished) {
-    dispatch(dispatchNext(() => callbacks.success?.(firstAnswer?.data)));
+  for (const { callbacks, firstAnswer, options } of finished) {
+    // Something newer may have been asked while its answer waited for the other chains.
+    if (!options.signal?.aborted) dispatch(dispatchNext(() => callbacks.success?.(firstAnswer?.data)));
   }
 };
+
+/**
+ * A time-out is a bad connection too: what was being sent stays for the next try. But a save that must not arrive twice
+ * goes back to its user, who can't look whether it has arrived while the no-connection screen stands.
+ */
+const isKept = (outcome: Outcome, { options }: Chain) =>
+  outcome === 'done' || outcome === 'lost' || (outcome === 'timeout' && !options.timeoutText);
 
 /** Sends the rest of every chain that the connection interrupted, each in its turn. */
 export const callFailedHttpRequests = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().httpRequest.isReplaying) return;
   dispatch(setReplaying(true));
-  // A time-out is a bad connection too: what was being sent stays for the next try.
-  const isKept = (outcome: Outcome) => outcome === 'done' || outcome === 'lost' || outcome === 'timeout';
   for (const lost of getState().httpRequest.lostChains.filter(isUnfinished)) {
     const { outcome, chain } = await dispatch(sendChain(layer, lost));
     const { lostChains } = getState().httpRequest;
     dispatch(
       setLostChains(
-        lostChains.flatMap((other) => (other.lostId !== lost.lostId ? other : isKept(outcome) ? chain : [])),
+        lostChains.flatMap((other) => (other.lostId !== lost.lostId ? other : isKept(outcome, chain) ? chain : [])),
       ),
     );
   }

@@ -1,4 +1,4 @@
-import type { RequestTypes } from '../store/requestTypes';
+import { isRecord, type RequestTypes } from '../store/requestTypes';
 import type { Thunk } from '../store/store';
 import type { Outcome } from './chain';
 import { mainLayer } from './mainLayer';
@@ -38,6 +38,8 @@ export const serverRequest =
     body = null,
     headers = {},
     params = null,
+    // Their screens offer another try, and the user may be at work on another screen by the time of a late failure.
+    staysOnScreen = 'unlessGone',
     ...options
   }: ServerRequest<Answer, About>): Thunk<Promise<Outcome | null>> =>
   (dispatch) => {
@@ -55,6 +57,18 @@ export const serverRequest =
     };
     const requests = [{ url: path, method, data: { body, headers, params } }, ...followUps];
     return dispatch(
-      via.chainHttpRequest(requests, callbacks, undefined, true, { isReadable: types.isReadable, ...options }),
+      via.chainHttpRequest(requests, callbacks, undefined, true, {
+        isReadable: types.isReadable,
+        staysOnScreen,
+        ...options,
+      }),
     );
   };
+
+/** Whether the server may have done what a failed call asked for. After a lost connection, the retry tells. */
+export const mayHaveArrived = ({ reason }: ChainFailure, error: ErrorAnswer | null) =>
+  error ? error.status >= 500 : reason !== 'connection' && reason !== 'cancelled';
+
+/** Quietly fetches a newer copy of a record. */
+export const refreshRecord = <Rec>(path: string, success: (newest: Rec) => Next) =>
+  mainLayer.httpRequest(path, 'get', { success }, undefined, { isQuiet: true, isReadable: isRecord });

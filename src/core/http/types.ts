@@ -47,9 +47,10 @@ export interface CallOptions {
   isQuiet?: boolean;
   /**
    * A refusal leaves the user on the screen. Where it holds work that must not be lost, a 401 does so too;
-   * a screen that means nothing to a guest stays `untilSignedOut`.
+   * a screen that means nothing to a guest stays `untilSignedOut`, and one about a record `unlessGone`, which a
+   * 404 says.
    */
-  staysOnScreen?: boolean | 'untilSignedOut';
+  staysOnScreen?: boolean | 'untilSignedOut' | 'unlessGone';
   /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
   isForStoredToken?: boolean;
   /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */

@@ -47,10 +47,12 @@ export const pageRequestTypes = <Row, About extends object = object, Extra = unk
   ...texts: Texts
 ): RequestTypes<Page<Row> & Extra, About> => ({ ...requestTypes(...texts), isReadable: isPage });
 
+export const isRecord = (answer: unknown) => (answer as { id?: unknown }).id != null;
+
 /** The actions of a call that is answered with one record, which has an id. */
 export const recordRequestTypes = <Answer extends { id: unknown }, About extends object = object>(
   ...texts: Texts
 ): RequestTypes<Answer, About> => ({
   ...requestTypes(...texts),
-  isReadable: (answer) => (answer as Partial<Answer>).id != null,
+  isReadable: isRecord,
 });

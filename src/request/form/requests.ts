@@ -1,4 +1,4 @@
-import { NO_ANSWER, serverRequest } from '../../core/http/request';
+import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { storeRequestTypes } from '../actions';
@@ -23,8 +23,8 @@ const save =
         staysOnScreen: true,
         timeoutText: NO_ANSWER,
         // It may have arrived all the same, and the user is told to look at the list.
-        onFailure: ({ reason }) => {
-          if (reason === 'timeout') return isUpdate ? refreshRequest(id!) : indexRequest(1, { isQuiet: true });
+        onFailure: (...failure) => {
+          if (mayHaveArrived(...failure)) return isUpdate ? refreshRequest(id!) : indexRequest(1, { isQuiet: true });
         },
         then: () => () => {
           dispatch(indexRequest());

@@ -1,5 +1,5 @@
 import { newestOnly } from '../../core/http/newest';
-import { serverRequest } from '../../core/http/request';
+import { mayHaveArrived, serverRequest } from '../../core/http/request';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { indexRequestsTypes } from '../actions';
 import { deleteRequestTypes, pauseRequestTypes, unPauseRequestTypes } from './actions';
@@ -29,6 +29,7 @@ export const requestDeleteRequest = (requestId: number) =>
     about: { data: requestId },
     staysOnScreen: 'untilSignedOut',
     then: () => indexRequest(),
+    onFailure: (...failure) => (mayHaveArrived(...failure) ? indexRequest(1, { isQuiet: true }) : undefined),
   });
 
 const switchRequest =
