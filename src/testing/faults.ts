@@ -1,10 +1,14 @@
-/** What a call gets in place of its answer: `offline` breaks the connection, `silent` never answers. */
-export type Reply = 'offline' | 'silent' | { status?: number; body?: unknown; text?: string };
+/**
+ * What a call gets in place of its answer: `offline` breaks the connection, `silent` never answers, and with `late`
+ * the marketplace does what was asked, but its answer never comes.
+ */
+export type Reply = 'offline' | 'silent' | 'late' | { status?: number; body?: unknown; text?: string };
 
 /** Acts as `fetch` does when the network or the server behaves as the reply says. A `text` is sent as it is. */
 export async function respond(reply: Reply, signal?: AbortSignal | null): Promise<Response> {
   if (reply === 'offline') throw new TypeError('Failed to fetch');
-  if (reply === 'silent') {
+  if (reply === 'silent' || reply === 'late') {
+    signal?.throwIfAborted();
     return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
   }
   const { status = 200, body = {}, text = JSON.stringify(body) } = reply;

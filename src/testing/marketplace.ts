@@ -51,6 +51,7 @@ export function connect(marketplace = sharedMarketplace()) {
     if (hold) await hold.released;
     signal?.throwIfAborted();
     const fault = take(faults, call);
+    if (fault?.reply === 'late') await marketplace.app.request(address, init);
     return fault ? respond(fault.reply, signal) : marketplace.app.request(address, init);
   }
 
