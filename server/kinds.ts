@@ -1,7 +1,7 @@
-import { ApplicationCatalogue } from '../src/reference/applications';
-import { DocumentTypeCatalogue } from '../src/reference/documentTypes';
-import { EstateTypeCatalogue } from '../src/reference/estateTypes';
-import { petsDataType } from '../src/reference/pets';
+import { ApplicationCatalogue } from '../src/reference/estates/applications';
+import { DocumentTypeCatalogue } from '../src/reference/estates/documentTypes';
+import { EstateTypeCatalogue } from '../src/reference/estates/estateTypes';
+import { petsDataType } from '../src/reference/estates/pets';
 import type { Titled } from '../src/reference/values';
 
 const advertisementTypes: Titled[] = [

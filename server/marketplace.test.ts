@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { describe, expect, it } from 'vitest';
 import type { AdvertisementItem } from '../src/advertisement/types';
-import { EstateTypePropertyCatalogue } from '../src/reference/estateTypeProperties';
+import { EstateTypePropertyCatalogue } from '../src/reference/estates/estateTypeProperties';
 import { minutes } from './dates';
 import { demoAccounts } from './seed/demo';
 import type { StoredAdvertisement } from './state';

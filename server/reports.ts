@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { ReportItemCatalogue, type ReportKind } from '../src/reference/reportReasons';
 import { type Env, invalid, notFound, pathId, user } from './http';
+import { body, numbers } from './input/values';
 import type { State } from './state';
-import { body, numbers } from './values';
 
 const subjects: [path: string, kind: ReportKind, records: (state: State) => Map<number, unknown>][] = [
   ['/api/advertisement', 'advertisement', (state) => state.advertisements],

@@ -3,7 +3,7 @@ import type { Advertisement } from '../src/advertisement/types';
 import type { Agency } from '../src/agency/types';
 import type { OwnAgent, Review } from '../src/agent/types';
 import type { Invoice, Transaction } from '../src/payment/types';
-import type { GeoPoint } from '../src/reference/geo';
+import type { GeoPoint } from '../src/reference/places/geo';
 import type { DateTime, Str } from '../src/reference/values';
 import type { BuyerRequestRecord, BuyerStatus, MatchType } from '../src/request/types';
 import { toDateTime } from './dates';

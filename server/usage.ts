@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from './http';
-import { body, record } from './values';
+import { body, record } from './input/values';
 
 /** Stands in for the usage reporting service: events appear on the console. */
 export const usageRoutes = new Hono<Env>().post('/usage', async (call) => {

@@ -1,5 +1,5 @@
 /**
- * Draws the map's price bubble, `src/platform/map/bubble.png`, a pill with a pointer under it: `npm run bubble`.
+ * Draws the map's price bubble, `src/platform/map/layers/bubble.png`, a pill with a pointer under it: `npm run bubble`.
  *
  * The map colours it and stretches it around a text, so its pixels hold distances to the pill's edge in place of
  * colours. The map draws a white border of 2 pixels outside that edge; the pointer lies within the border's distances
@@ -57,7 +57,7 @@ header.writeUInt32BE(height, 4);
 header.set([8, 6], 8); // 8 bits each of red, green, blue and alpha
 
 writeFileSync(
-  new URL('../../src/platform/map/bubble.png', import.meta.url),
+  new URL('../../src/platform/map/layers/bubble.png', import.meta.url),
   Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk('IHDR', header),

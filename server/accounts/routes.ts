@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { type Call, type Env, forbidden, invalid, pathId, user as signedIn, unauthorised } from '../http';
+import { body, day, text } from '../input/values';
 import { sentPicture } from '../pictures/uploads';
 import type { Account, State } from '../state';
-import { body, day, text } from '../values';
 import { findByEmail, findByPhone, hashPassword, isPassword, issueToken, newAccount, phoneKey } from './accounts';
 import { redeemCode, sendCode } from './codes';
 import { alertsOf, showAlerts, user } from './view';

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import type { FileRecord } from '../../src/advertisement/types';
 import { type Call, type Env, invalid, notFound, pathId, user } from '../http';
+import { body, list, number, numbers, record } from '../input/values';
 import { keepPicture, sentFiles } from '../pictures/uploads';
 import type { StoredAdvertisement } from '../state';
-import { body, list, number, numbers, record } from '../values';
 import { isOwn } from './view';
 
 function ownByEstate(call: Call): StoredAdvertisement {

@@ -1,12 +1,12 @@
 import type { FilterRecord } from '../../src/explore/types';
-import { PropertyCatalogue, propertiesCategories } from '../../src/reference/properties';
+import { PropertyCatalogue, propertiesCategories } from '../../src/reference/estates/properties';
 import type { Num } from '../../src/reference/values';
+import { isWithin, readArea } from '../input/shapes';
+import { type Body, flag, number, numbers, record, text, texts } from '../input/values';
+import { namedOrder, type SortKey, sorted, tierWeight } from '../lists/sorting';
 import { holdsWords, plain } from '../persian';
 import { findRegion } from '../places/regions';
-import { isWithin, readArea } from '../shapes';
-import { namedOrder, type SortKey, sorted, tierWeight } from '../sorting';
 import type { State, StoredAdvertisement } from '../state';
-import { type Body, flag, number, numbers, record, text, texts } from '../values';
 
 type Condition = (advertisement: StoredAdvertisement) => boolean;
 type Key = keyof FilterRecord;

@@ -1,12 +1,12 @@
 import type { Estate } from '../../src/advertisement/types';
-import { EstateTypePropertyCatalogue } from '../../src/reference/estateTypeProperties';
-import { AdvertisementTypeEstateTypes } from '../../src/reference/typeRelations';
+import { EstateTypePropertyCatalogue } from '../../src/reference/estates/estateTypeProperties';
+import { AdvertisementTypeEstateTypes } from '../../src/reference/estates/typeRelations';
 import { invalid } from '../http';
+import { readPoint } from '../input/shapes';
+import { type Body, day, flag, isRecord, number, numbers, record, text } from '../input/values';
 import { advertisementTypesOf, applicationsOf, documentTypesOf, estateTypesOf, petsOf } from '../kinds';
 import { regionsAt } from '../places/regions';
-import { readPoint } from '../shapes';
 import type { StoredAdvertisement } from '../state';
-import { type Body, day, flag, isRecord, number, numbers, record, text } from '../values';
 import { publicPlace } from './publicPlace';
 
 /** Fields that are read as they are named, by the kind of value that they hold. */

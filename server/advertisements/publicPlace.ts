@@ -1,4 +1,4 @@
-import type { GeoPoint } from '../../src/reference/geo';
+import type { GeoPoint } from '../../src/reference/places/geo';
 import { move } from '../places/geometry';
 import { randomFrom } from '../places/random';
 

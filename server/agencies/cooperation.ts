@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { ownNamedAgent } from '../agents/find';
 import { type Env, invalid, pathId } from '../http';
+import { body, number } from '../input/values';
 import type { State } from '../state';
-import { body, number } from '../values';
 import { managedAgency } from './find';
 
 type Side = 'agent' | 'agency';

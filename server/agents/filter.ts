@@ -1,10 +1,10 @@
 import type { AgentFilter } from '../../src/explore/types';
+import { readArea } from '../input/shapes';
+import { type Body, flag, numbers, record, text } from '../input/values';
+import { namedOrder, type SortKey, sorted, tierWeight } from '../lists/sorting';
 import { holdsWords, plain } from '../persian';
 import { regionsTouching } from '../places/regions';
-import { readArea } from '../shapes';
-import { namedOrder, type SortKey, sorted, tierWeight } from '../sorting';
 import type { State, StoredAgent } from '../state';
-import { type Body, flag, numbers, record, text } from '../values';
 import { average, reviewsOf } from './item';
 
 const holdsOne = (wanted: number[], held: { id: number }[]) =>

@@ -1,6 +1,6 @@
 import type { Call } from '../http';
-import { page } from '../paging';
-import { type Body, query } from '../values';
+import { type Body, query } from '../input/values';
+import { page } from '../lists/paging';
 import { findAgents, sortAgents } from './filter';
 import { agentItem } from './item';
 

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { toDay } from '../dates';
 import { type Call, type Env, forbidden, invalid, notFound, pathId, user } from '../http';
-import { page } from '../paging';
+import { type Body, body, number, text } from '../input/values';
+import { page } from '../lists/paging';
 import type { State, StoredReview } from '../state';
-import { type Body, body, number, text } from '../values';
 import { namedAgent } from './find';
 import { agentOf, reviewsOf } from './item';
 import { serviceOf } from './tables';

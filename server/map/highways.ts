@@ -1,4 +1,4 @@
-import { RegionCatalogue } from '../../src/reference/regions';
+import { RegionCatalogue } from '../../src/reference/places/regions';
 import { windingLine } from '../places/cells';
 import type { Position } from '../places/geometry';
 import { towns } from '../places/towns';

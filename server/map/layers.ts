@@ -1,4 +1,4 @@
-import { cities } from '../../src/reference/cities';
+import { cities } from '../../src/reference/places/cities';
 import { countries, countryLand, inCountry } from '../places/country';
 import { boxesMeet, boxOf, insidePolygon, type Position } from '../places/geometry';
 import { grownRing } from '../places/growth';

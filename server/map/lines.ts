@@ -1,4 +1,4 @@
-import type { MultiPolygon } from '../../src/reference/geo';
+import type { MultiPolygon } from '../../src/reference/places/geo';
 import { distance, type Position } from '../places/geometry';
 
 export const between = (a: Position, b: Position, share: number): Position => [

@@ -1,4 +1,4 @@
-import type { Region } from '../../src/reference/region';
+import type { Region } from '../../src/reference/places/region';
 import { boxesMeet, boxOf, distance, insidePolygon, move, type Position } from '../places/geometry';
 import { randomFrom } from '../places/random';
 import { regions, withOutline } from '../places/regions';

@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 import type { Transaction } from '../../src/payment/types';
 import { agentOf } from '../agents/item';
 import { type Call, type Env, invalid, notFound, pathId, user } from '../http';
-import { page } from '../paging';
+import { body, flag, number, text } from '../input/values';
+import { page } from '../lists/paging';
 import type { Account, State, StoredInvoice, StoredTransaction } from '../state';
-import { body, flag, number, text } from '../values';
 import { activate, addTransaction, discountCodes, makeInvoice, reckon, showInvoice } from './invoices';
 import { findPackage, packages, type Subject } from './packages';
 

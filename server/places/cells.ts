@@ -1,4 +1,4 @@
-import type { Ring } from '../../src/reference/geo';
+import type { Ring } from '../../src/reference/places/geo';
 import { insidePolygon, type Position } from './geometry';
 import { randomFrom } from './random';
 

@@ -1,6 +1,6 @@
-import { cities } from '../../src/reference/cities';
-import type { MultiPolygon } from '../../src/reference/geo';
-import type { Region } from '../../src/reference/region';
+import { cities } from '../../src/reference/places/cities';
+import type { MultiPolygon } from '../../src/reference/places/geo';
+import type { Region } from '../../src/reference/places/region';
 import { divideLand } from './cells';
 import { type Box, boxesMeet, boxOf, distance, move, multiPolygon, nearestOn, type Position } from './geometry';
 import { neighbourhoods } from './neighbourhoods';

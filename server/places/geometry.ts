@@ -1,4 +1,4 @@
-import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
+import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/places/geo';
 import { isInRing } from '../../src/rules/outlines';
 
 export type Position = [number, number]; // longitude, latitude

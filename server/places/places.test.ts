@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import type { MultiPolygon } from '../../src/reference/geo';
-import type { Region } from '../../src/reference/region';
+import type { MultiPolygon } from '../../src/reference/places/geo';
+import type { Region } from '../../src/reference/places/region';
 import { boxOf, insidePolygon, type Position } from './geometry';
 import { randomFrom } from './random';
 import { findRegion, regions, regionsAt, regionsTouching, withOutline } from './regions';

@@ -1,4 +1,4 @@
-import type { MultiPolygon } from '../../src/reference/geo';
+import type { MultiPolygon } from '../../src/reference/places/geo';
 import { distance, multiPolygon, type Position } from './geometry';
 import { grownRing } from './growth';
 import { regionsAt } from './regions';

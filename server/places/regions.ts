@@ -1,5 +1,5 @@
-import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/geo';
-import type { Region } from '../../src/reference/region';
+import type { GeoPoint, MultiPolygon, Ring } from '../../src/reference/places/geo';
+import type { Region } from '../../src/reference/places/region';
 import { isInBounds } from '../../src/rules/outlines';
 import { citiesAndNeighbourhoods } from './cityLand';
 import { countryLand, inCountry, provincesAndCounties, withinBorders } from './country';

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
-import type { Region } from '../../src/reference/region';
+import type { Region } from '../../src/reference/places/region';
 import { type Call, type Env, invalid } from '../http';
-import { page } from '../paging';
+import { readArea, readPoint } from '../input/shapes';
+import { body, flag, number, query } from '../input/values';
+import { page } from '../lists/paging';
 import { holdsWords, plain } from '../persian';
-import { readArea, readPoint } from '../shapes';
-import { body, flag, number, query } from '../values';
 import { areaWithinReach, travelModes } from './reach';
 import { regions, regionsAt, regionsTouching, withOutline, withParentName } from './regions';
 import { findPlaces, mismatch } from './search';

@@ -1,5 +1,5 @@
-import { cities } from '../../src/reference/cities';
-import { RegionCatalogue } from '../../src/reference/regions';
+import { cities } from '../../src/reference/places/cities';
+import { RegionCatalogue } from '../../src/reference/places/regions';
 import { holdsWords, plain } from '../persian';
 import type { Position } from './geometry';
 import { regions } from './regions';

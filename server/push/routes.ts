@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { Env } from '../http';
-import { body, query, text } from '../values';
+import { body, query, text } from '../input/values';
 
 /*
  * GET /push?app_id=&player_id= is an event stream. Its first event, named "player", holds {player_id}, a new one

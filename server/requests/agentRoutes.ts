@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 import { ownNamedAgent } from '../agents/find';
 import { type Call, type Env, notFound, pathId, user } from '../http';
-import { page } from '../paging';
+import { readArea } from '../input/shapes';
+import { query } from '../input/values';
+import { page } from '../lists/paging';
 import { regionsTouching } from '../places/regions';
-import { readArea } from '../shapes';
 import type { State, StoredAgent, StoredRequest } from '../state';
-import { query } from '../values';
 import { agentRequest, buyerRequest } from './view';
 
 const updateEvery = 15 * 60; // seconds

@@ -1,8 +1,8 @@
-import { propertiesCategories } from '../../src/reference/properties';
+import { propertiesCategories } from '../../src/reference/estates/properties';
 import type { Num } from '../../src/reference/values';
 import type { MatchType } from '../../src/request/types';
+import { isWithin, readArea } from '../input/shapes';
 import { distance } from '../places/regions';
-import { isWithin, readArea } from '../shapes';
 import type { Match, State, StoredAdvertisement, StoredRequest } from '../state';
 
 const advertisementTypes = { PURCHASE: 'sale', RENT: 'rent', PREPURCHASE: 'presale' };

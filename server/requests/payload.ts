@@ -1,11 +1,11 @@
-import { PropertyCatalogue } from '../../src/reference/properties';
+import { PropertyCatalogue } from '../../src/reference/estates/properties';
 import type { Wishes } from '../../src/request/types';
 import { invalid } from '../http';
+import { readArea } from '../input/shapes';
+import { type Body, flag, list, number, numbers, record, text } from '../input/values';
 import { applicationsOf, documentTypesOf, estateTypesOf, petsOf } from '../kinds';
 import { findRegion } from '../places/regions';
-import { readArea } from '../shapes';
 import type { StoredRequest } from '../state';
-import { type Body, flag, list, number, numbers, record, text } from '../values';
 
 const mostRegions = 5;
 const ranges = ['area', 'building_age', 'price', 'mortgage_fee', 'rent_fee'] as const;

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { agentItem, agentOf } from '../agents/item';
 import { type Call, type Env, forbidden, invalid, notFound, pathId, user } from '../http';
-import { page } from '../paging';
+import { body, query } from '../input/values';
+import { page } from '../lists/paging';
 import type { Match, StoredRequest } from '../state';
-import { body, query } from '../values';
 import { matchRequest } from './match';
 import { newRequest } from './newRequest';
 import { readRequest } from './payload';

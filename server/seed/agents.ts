@@ -1,4 +1,4 @@
-import type { Region } from '../../src/reference/region';
+import type { Region } from '../../src/reference/places/region';
 import { languagesOf, serviceOf } from '../agents/tables';
 import type { Chance } from '../chance';
 import { after, days, toDateTime, toDay } from '../dates';

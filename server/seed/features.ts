@@ -1,6 +1,6 @@
 import type { Estate } from '../../src/advertisement/types';
-import { EstateTypePropertyCatalogue } from '../../src/reference/estateTypeProperties';
-import { PropertyCatalogue, type PropertyEntry } from '../../src/reference/properties';
+import { EstateTypePropertyCatalogue } from '../../src/reference/estates/estateTypeProperties';
+import { PropertyCatalogue, type PropertyEntry } from '../../src/reference/estates/properties';
 import type { Chance } from '../chance';
 import type { EstateKind } from './estateKinds';
 

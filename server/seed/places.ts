@@ -1,4 +1,4 @@
-import type { Region } from '../../src/reference/region';
+import type { Region } from '../../src/reference/places/region';
 import type { Chance } from '../chance';
 import { distance, insidePolygon, neighbourhoodAt, regions, withOutline } from '../places/regions';
 

@@ -1,5 +1,5 @@
 import type { Estate } from '../../src/advertisement/types';
-import { PropertyCatalogue } from '../../src/reference/properties';
+import { PropertyCatalogue } from '../../src/reference/estates/properties';
 import type { Chance } from '../chance';
 import type { EstateKind } from './estateKinds';
 

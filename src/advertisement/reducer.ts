@@ -15,7 +15,7 @@ import {
 import { initialState as noFilters } from '../explore/filters/record';
 import { mergeRegions } from '../explore/regions';
 import type { FilterRecord } from '../explore/types';
-import type { Region } from '../reference/region';
+import type { Region } from '../reference/places/region';
 import * as wizard from '../wizard/actions';
 import { wizardReducer } from '../wizard/reducer';
 import * as types from './actions';

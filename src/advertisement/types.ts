@@ -1,7 +1,7 @@
 import type { Contact } from '../account/types';
 import type { AgentItem } from '../agent/types';
-import type { GeoPoint, MultiPolygon } from '../reference/geo';
-import type { Region } from '../reference/region';
+import type { GeoPoint, MultiPolygon } from '../reference/places/geo';
+import type { Region } from '../reference/places/region';
 import type { Bool, DateTime, Day, Num, Str, Tier, Titled, Toman } from '../reference/values';
 
 export interface AdvertisementItem {

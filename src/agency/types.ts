@@ -1,7 +1,7 @@
 import type { AdvertisementItem } from '../advertisement/types';
 import type { AgentItem, Cooperation, Listed, PhoneNumber } from '../agent/types';
-import type { GeoPoint } from '../reference/geo';
-import type { Region } from '../reference/region';
+import type { GeoPoint } from '../reference/places/geo';
+import type { Region } from '../reference/places/region';
 import type { Day, Str } from '../reference/values';
 
 export interface AgencyItem extends Listed {

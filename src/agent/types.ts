@@ -1,6 +1,6 @@
 import type { Contact, Person } from '../account/types';
 import type { AgencyItem } from '../agency/types';
-import type { Region } from '../reference/region';
+import type { Region } from '../reference/places/region';
 import type { DateTime, Day, Num, Str, Tier, Titled } from '../reference/values';
 
 export interface Listed {

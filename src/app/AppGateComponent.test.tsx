@@ -14,7 +14,7 @@ import { ON_APP_VERSION_SUCCESS } from './appVersion';
 import { RootBoundary } from './RootBoundary';
 import { createStore } from './store';
 
-vi.mock('./HomeTabs', () => ({
+vi.mock('./navigation/HomeTabs', () => ({
   HomeTabs: () => {
     if (!store.getState().r.map) throw new Error('The saved state is broken');
     return 'home';

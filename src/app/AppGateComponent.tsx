@@ -11,7 +11,7 @@ import { hideSplash } from '../platform/shell/splash';
 import { apiVersionRequest, updateLevel } from './appVersion';
 import { handleOpenURL } from './links';
 import { prepareNoInternet } from './NoInternetComponent';
-import { RootNavigatorComponent } from './RootNavigatorComponent';
+import { RootNavigatorComponent } from './navigation/RootNavigatorComponent';
 import { UpdateModal } from './UpdateModal';
 
 /** What every cold start does to the explore filters and the counters. */

@@ -17,7 +17,7 @@ import { exploreReducer } from '../explore/reducer';
 import { paymentReducer } from '../payment/reducer';
 import { requestReducer } from '../request/reducer';
 import { appGateReducer } from './appVersion';
-import { navReducer } from './navReducer';
+import { navReducer } from './navigation/navReducer';
 
 const branches = combineReducers({
   auth: authReducer,

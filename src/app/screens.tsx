@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import type { RouteName } from '../core/navigation/routes';
 import { loadable } from '../kit/loading/loadable';
 import { accountScreen, agencyScreen, agentScreen, paymentScreen, requestScreen, wizardScreen } from './featureScreens';
-import { HomeTabs } from './HomeTabs';
 import NoInternetComponent from './NoInternetComponent';
+import { HomeTabs } from './navigation/HomeTabs';
 
 const AgentRegions = agentScreen('SelectRegionsTab');
 const AgentAgencyTabs = loadable(() => import('../first/agents/AgentAgencyTabsComponent'));

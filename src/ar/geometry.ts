@@ -1,5 +1,5 @@
 import { degrees, radians } from '../platform/sensors/attitude';
-import type { GeoPoint, MapPoint, Ring } from '../reference/geo';
+import type { GeoPoint, MapPoint, Ring } from '../reference/places/geo';
 
 const { sin, cos, asin, atan2, sqrt, sign } = Math;
 

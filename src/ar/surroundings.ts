@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { AdvertisementItem } from '../advertisement/types';
 import type { AgencyItem } from '../agency/types';
 import { colors, getColorByAdvertisementType } from '../kit/theme/colors';
-import type { GeoPoint } from '../reference/geo';
+import type { GeoPoint } from '../reference/places/geo';
 import { useAr } from './generation';
 import type { AugmentedBranch, PoiPoint, TypeKey } from './types';
 

@@ -3,7 +3,7 @@ import { type StoreState, useAppSelector } from '../core/store/store';
 import { Container } from '../kit/layout/Container';
 import { routes } from '../reference/explorePaths';
 import { strings } from '../reference/exploreTexts';
-import { maxZoomLevel } from '../reference/geometry';
+import { maxZoomLevel } from '../reference/places/geometry';
 import { ExploreTabButtonsComponent } from './bar/ExploreTabButtonsComponent';
 import { FiltersButtonComponent } from './bar/FiltersButtonComponent';
 import { MapStatusComponent } from './bar/MapStatusComponent';

@@ -1,8 +1,8 @@
 import type { AdvertisementItem, Banner } from '../advertisement/types';
 import { dataAction, defineAction } from '../core/store/actions';
 import { pageRequestTypes, requestTypes } from '../core/store/requestTypes';
-import type { MapPoint, MapRegion } from '../reference/geo';
-import type { Region } from '../reference/region';
+import type { MapPoint, MapRegion } from '../reference/places/geo';
+import type { Region } from '../reference/places/region';
 
 /** What a list of search results holds: homes, and a banner now and then. */
 export type ExploreRow = AdvertisementItem | Banner;

@@ -2,7 +2,7 @@ import { expect, it, test } from 'vitest';
 import type { User } from '../account/types';
 import { createStore } from '../app/store';
 import { LOGOUT_SUCCESS } from '../core/session/actionTypes';
-import type { Region } from '../reference/region';
+import type { Region } from '../reference/places/region';
 import { createIncreaseNumberOfRuns, createSetUserTypeAction, createUserSuccessAction } from './account';
 import { ON_REGION_FIND_BY_POINT_SUCCESS } from './actions';
 

@@ -6,7 +6,7 @@ import { exploreHttpReducer } from '../core/http/record';
 import { mergePages, paginated_list, type StoredPage } from '../core/lists/pages';
 import type { Action } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
-import type { Region } from '../reference/region';
+import type { Region } from '../reference/places/region';
 import { authReducer, userReducer } from './account';
 import {
   createChangeCenterPointAction,

@@ -1,4 +1,4 @@
-import type { Region } from '../reference/region';
+import type { Region } from '../reference/places/region';
 
 const typeOrder: Region['type'][] = ['CITY', 'PROVINCE', 'COUNTY', 'REGION'];
 

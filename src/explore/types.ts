@@ -1,4 +1,4 @@
-import type { GeoPolygon } from '../reference/geo';
+import type { GeoPolygon } from '../reference/places/geo';
 import type { Bool, DateTime, Num, Str } from '../reference/values';
 
 /** Both ends are included; an end that is null is open. */

@@ -1,4 +1,4 @@
-import { EstateTypeCatalogue } from './estateTypes';
+import { EstateTypeCatalogue } from './estates/estateTypes';
 
 /** A field exists for these estate types and advertisement types, both by their ids. */
 interface AdvertisementFieldRule {

@@ -1,4 +1,4 @@
-import { ApplicationCatalogue } from './applications';
+import { ApplicationCatalogue } from './estates/applications';
 
 interface AgentField {
   id: number;

@@ -1,8 +1,8 @@
-import { AdvertisementTypeCatalogue } from './advertisementTypes';
-import { ApplicationCatalogue } from './applications';
 import type { CatalogueEntry } from './catalogue';
-import { EstateTypeCatalogue } from './estateTypes';
-import { PropertyCatalogue, propertiesCategories } from './properties';
+import { AdvertisementTypeCatalogue } from './estates/advertisementTypes';
+import { ApplicationCatalogue } from './estates/applications';
+import { EstateTypeCatalogue } from './estates/estateTypes';
+import { PropertyCatalogue, propertiesCategories } from './estates/properties';
 import { sliderData } from './slides';
 
 export interface FlatCatalogueEntry {

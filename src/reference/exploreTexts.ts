@@ -1,4 +1,4 @@
-import { EstateTypeCatalogue } from './estateTypes';
+import { EstateTypeCatalogue } from './estates/estateTypes';
 
 export const strings = {
   // Filters

@@ -1,18 +1,18 @@
 import { describe, expect, it } from 'vitest';
-import { AdvertisementTypeCatalogue, AdvertisementTypeList } from './advertisementTypes';
-import { ApplicationCatalogue } from './applications';
 import { ButtonDictionary, InterfaceDictionary } from './dictionary';
-import { DocumentTypeCatalogue } from './documentTypes';
-import { EstateTypePropertyCatalogue } from './estateTypeProperties';
-import { EstateTypeCatalogue } from './estateTypes';
+import { AdvertisementTypeCatalogue, AdvertisementTypeList } from './estates/advertisementTypes';
+import { ApplicationCatalogue } from './estates/applications';
+import { DocumentTypeCatalogue } from './estates/documentTypes';
+import { EstateTypePropertyCatalogue } from './estates/estateTypeProperties';
+import { EstateTypeCatalogue } from './estates/estateTypes';
+import { PropertyCatalogue, PropertyCategoryLabels, propertiesCategories } from './estates/properties';
+import { AdvertisementTypeEstateTypes, ApplicationEstateTypes, EstateTypeApplications } from './estates/typeRelations';
 import { data } from './exploreData';
 import { strings } from './exploreTexts';
-import { cityShortcuts, MajorCityCatalogue } from './majorCities';
-import { PropertyCatalogue, PropertyCategoryLabels, propertiesCategories } from './properties';
-import { RegionCatalogue } from './regions';
+import { cityShortcuts, MajorCityCatalogue } from './places/majorCities';
+import { RegionCatalogue } from './places/regions';
 import { ReportItemCatalogue } from './reportReasons';
 import { checkFieldByRequestAndEstateType, RequestTypeFieldMap } from './requestFields';
-import { AdvertisementTypeEstateTypes, ApplicationEstateTypes, EstateTypeApplications } from './typeRelations';
 
 const unique = (values: unknown[]) => new Set(values).size === values.length;
 const count = <Row>(rows: Row[], test: (row: Row) => boolean) => rows.filter(test).length;

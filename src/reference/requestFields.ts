@@ -1,5 +1,5 @@
 import { catalogue } from './catalogue';
-import { estateTypeChoices } from './typeRelations';
+import { estateTypeChoices } from './estates/typeRelations';
 
 export const RequestTypeCatalogue = catalogue([
   [1, 'PURCHASE', 'خرید', 'Purchase'],

@@ -1,8 +1,8 @@
 import type { Contact } from '../account/types';
 import type { AdvertisementItem } from '../advertisement/types';
 import type { AgentItem } from '../agent/types';
-import type { GeoPolygon } from '../reference/geo';
-import type { Region } from '../reference/region';
+import type { GeoPolygon } from '../reference/places/geo';
+import type { Region } from '../reference/places/region';
 import type { Bool, DateTime, Num, Str, Titled } from '../reference/values';
 
 export type MatchType =

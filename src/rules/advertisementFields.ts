@@ -1,7 +1,7 @@
 import { advertisementFieldRules } from '../reference/advertisementFields';
 import { flagChoices, wallPlugsDataType } from '../reference/choiceSets';
-import { EstateTypePropertyCatalogue } from '../reference/estateTypeProperties';
-import type { PropertyCategory } from '../reference/properties';
+import { EstateTypePropertyCatalogue } from '../reference/estates/estateTypeProperties';
+import type { PropertyCategory } from '../reference/estates/properties';
 import type { Num } from '../reference/values';
 import { getPropertiesWithEstateTypeIds } from './estateTypeProperties';
 

@@ -1,5 +1,5 @@
-import { EstateTypePropertyCatalogue } from '../reference/estateTypeProperties';
-import type { PropertyCategory, PropertyEntry } from '../reference/properties';
+import { EstateTypePropertyCatalogue } from '../reference/estates/estateTypeProperties';
+import type { PropertyCategory, PropertyEntry } from '../reference/estates/properties';
 
 /**
  * What can be chosen of a category for any of the estate types: each feature once, in the order in which the types

@@ -1,4 +1,4 @@
-import type { GeoPoint, MultiPolygon, Ring } from '../reference/geo';
+import type { GeoPoint, MultiPolygon, Ring } from '../reference/places/geo';
 
 /** How wide an outline must be, by its length. */
 const LEAST_WIDTH = 0.03;

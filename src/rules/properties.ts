@@ -1,5 +1,5 @@
+import { PropertyCatalogue, type PropertyCategory } from '../reference/estates/properties';
 import { data } from '../reference/exploreData';
-import { PropertyCatalogue, type PropertyCategory } from '../reference/properties';
 
 /** Copies of a category's rows that are chosen by their title: it is what the server is sent. */
 const choicesOf = <Row extends { category: PropertyCategory; title: string }>(

@@ -1,5 +1,5 @@
-import { MajorCityCatalogue } from '../reference/majorCities';
-import type { Region } from '../reference/region';
+import { MajorCityCatalogue } from '../reference/places/majorCities';
+import type { Region } from '../reference/places/region';
 
 /** "تجریش، ونک، ...": no more names than `most`. */
 export function regionNames(regions: Pick<Region, 'name'>[], most = regions.length): string {

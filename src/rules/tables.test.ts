@@ -7,8 +7,8 @@ import {
 } from '../agency/cooperation';
 import { getColorByAdvertisementType } from '../kit/theme/colors';
 import { InterfaceDictionary } from '../reference/dictionary';
-import { EstateTypeCatalogue } from '../reference/estateTypes';
-import { PropertyCatalogue } from '../reference/properties';
+import { EstateTypeCatalogue } from '../reference/estates/estateTypes';
+import { PropertyCatalogue } from '../reference/estates/properties';
 import { readFromDictionary, readFromObjectDictionary, removeWordFromDictionary, translate } from './dictionary';
 import { getPropertiesWithEstateTypeIds } from './estateTypeProperties';
 import { getPropertiesByCategory } from './properties';

@@ -1,5 +1,5 @@
 import type { Advertisement } from '../advertisement/types';
-import { PropertyCatalogue } from '../reference/properties';
+import { PropertyCatalogue } from '../reference/estates/properties';
 
 type Changes = Partial<Omit<Advertisement, 'estate'>> & { estate?: Partial<Advertisement['estate']> };
 

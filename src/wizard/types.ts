@@ -1,4 +1,4 @@
-import type { GeoPoint } from '../reference/geo';
+import type { GeoPoint } from '../reference/places/geo';
 import type { Str } from '../reference/values';
 import type { Parts } from './record/parts';
 

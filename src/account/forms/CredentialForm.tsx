@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
 import type { Refusal } from '../../kit/forms/refusal';
 import { AccountFormScreen } from './AccountFormScreen';
 import { useAccountForm } from './useAccountForm';

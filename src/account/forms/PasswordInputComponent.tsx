@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
 import { ImageCatalogue } from '../../kit/pictures/images';
 
 interface PasswordInputProps extends Omit<ComponentProps<typeof TextInputFieldComponent>, 'onChange'> {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useRoute } from '../../core/navigation/screen';
 import { useAppDispatch } from '../../core/store/store';
-import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
 import { PasswordForm } from './PasswordForm';
 import { resetPasswordRequest } from './requests';
 import { ForgotPasswordDictionary as texts } from './texts';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useRoute } from '../../core/navigation/screen';
 import { useAppDispatch } from '../../core/store/store';
+import { SegmentBar } from '../../kit/fields/choice/SegmentBar';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
-import { SegmentBar } from '../../kit/fields/SegmentBar';
-import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
+import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
 import { AccountFormScreen } from '../forms/AccountFormScreen';
 import { useAccountForm } from '../forms/useAccountForm';
 import { useSignedInUser } from '../forms/useSignedInUser';

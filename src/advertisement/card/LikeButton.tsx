@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useCall } from '../../core/http/useCall';
 import { useAppStore } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { Login } from '../../kit/dialogs/Login';
+import { Login } from '../../kit/dialogs/signIn/Login';
 import { IconComponent } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';

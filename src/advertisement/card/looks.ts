@@ -1,5 +1,5 @@
 import { colors, getColorByAdvertisementType } from '../../kit/theme/colors';
-import { AdvertisementTypeCatalogue } from '../../reference/advertisementTypes';
+import { AdvertisementTypeCatalogue } from '../../reference/estates/advertisementTypes';
 import { strings } from '../../reference/exploreTexts';
 import { readFromObjectDictionary } from '../../rules/dictionary';
 import { calcExploreTimeAgo, calcTimeAgo } from '../../rules/times';

@@ -1,6 +1,6 @@
 import type { IconName } from '../../kit/pictures/icons';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { PropertyCatalogue, type PropertyCategory, PropertyCategoryLabels } from '../../reference/properties';
+import { PropertyCatalogue, type PropertyCategory, PropertyCategoryLabels } from '../../reference/estates/properties';
 import { readFromDictionary, readFromObjectDictionary, translate } from '../../rules/dictionary';
 import type { Advertisement } from '../types';
 

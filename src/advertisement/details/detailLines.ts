@@ -1,6 +1,6 @@
 import { InterfaceDictionary as labels } from '../../reference/dictionary';
-import { DocumentTypeCatalogue } from '../../reference/documentTypes';
-import { petsDataType } from '../../reference/pets';
+import { DocumentTypeCatalogue } from '../../reference/estates/documentTypes';
+import { petsDataType } from '../../reference/estates/pets';
 import { toJalali } from '../../rules/dates';
 import { readFromObjectDictionary, translate } from '../../rules/dictionary';
 import { abbreviateNumber, priceSeparator } from '../../rules/prices';

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AppConfig } from '../../core/settings';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import { feature, home } from '../../testing/homes';
 import type { Advertisement, RentTerms, SaleTerms } from '../types';
 import {

@@ -1,7 +1,7 @@
 import { onWebSite, SHARE_TITLE } from '../../core/share';
-import { AdvertisementTypeList } from '../../reference/advertisementTypes';
-import { EstateTypeCatalogue } from '../../reference/estateTypes';
-import { RegionCatalogue } from '../../reference/regions';
+import { AdvertisementTypeList } from '../../reference/estates/advertisementTypes';
+import { EstateTypeCatalogue } from '../../reference/estates/estateTypes';
+import { RegionCatalogue } from '../../reference/places/regions';
 import { priceSeparator } from '../../rules/prices';
 import type { Advertisement } from '../types';
 import { pricePerMetre } from './prices';

@@ -4,7 +4,7 @@ import { useAppSelector } from '../../core/store/store';
 import { AdvertisementHeader } from '../profile/header/AdvertisementHeader';
 import { ProfilePage } from '../profile/ProfilePage';
 import { ShownAdvertisement } from '../profile/ShownAdvertisement';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 import { isOwn } from '../requests';
 import { ManageAdvertisementAgentsComponent } from './ManageAdvertisementAgentsComponent';
 import { ManageAdvertisementFirstButtonsComponent } from './ManageAdvertisementFirstButtonsComponent';

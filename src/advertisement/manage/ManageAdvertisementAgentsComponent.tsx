@@ -3,7 +3,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { IconComponent } from '../../kit/pictures/icons';
 import { PersianTextMediumComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 import { AgentCardComponent } from './AgentCardComponent';
 
 /** Who offers the home for its owner, and how far both have agreed on it. */

@@ -2,7 +2,7 @@ import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { paymentNavigateByType } from '../../payment/actions';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 import { ButtonPair } from './ButtonPair';
 
 /** See the home as visitors do, or choose a better package for it. */

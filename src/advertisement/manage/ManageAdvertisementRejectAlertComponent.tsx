@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 
 /** What the marketplace has to say to the owner, such as why the home was turned down. */
 export const ManageAdvertisementRejectAlertComponent = ({ advertisement: { admin_message } }: SectionProps) =>

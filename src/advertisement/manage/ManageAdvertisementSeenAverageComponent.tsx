@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 import type { Advertisement } from '../types';
 
 type Statistics = NonNullable<Advertisement['statistics']>;

@@ -1,7 +1,7 @@
 import { useAppDispatch } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import { colors } from '../../kit/theme/colors';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 import { ButtonPair } from './ButtonPair';
 import { deleteAdvertisementRequest } from './requests';
 import { useConfirmation } from './useConfirmation';

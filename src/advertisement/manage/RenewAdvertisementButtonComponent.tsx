@@ -1,6 +1,6 @@
 import { useAppDispatch } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
-import type { SectionProps } from '../profile/sections';
+import type { SectionProps } from '../profile/sections/sections';
 import { renewAdvertisementRequest } from './requests';
 import { useConfirmation } from './useConfirmation';
 import { WideButton } from './WideButton';

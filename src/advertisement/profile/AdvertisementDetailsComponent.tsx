@@ -1,7 +1,7 @@
 import { SectionCard } from '../../kit/layout/SectionCard';
 import { TextGrid } from '../../kit/layout/TextGrid';
 import { detailLines } from '../details/detailLines';
-import type { SectionProps } from './sections';
+import type { SectionProps } from './sections/sections';
 
 export function AdvertisementDetailsComponent({ advertisement }: SectionProps) {
   const lines = detailLines(advertisement);

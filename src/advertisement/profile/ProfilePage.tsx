@@ -1,7 +1,7 @@
 import { memo, startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ContactBar } from './ContactBar';
-import { type SectionProps, sections } from './sections';
+import { ContactBar } from './contact/ContactBar';
+import { type SectionProps, sections } from './sections/sections';
 
 /** The sections that fill the first screen. */
 const atOnce = 4;

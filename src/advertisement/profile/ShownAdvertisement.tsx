@@ -11,7 +11,7 @@ import { cancelShowRequest } from '../requests';
 import { MissingAdvertisement } from './MissingAdvertisement';
 import { advertisementOnShow } from './onShow';
 import { ProfileSkeleton } from './ProfileSkeleton';
-import type { SectionProps } from './sections';
+import type { SectionProps } from './sections/sections';
 
 /** The home that a visitor's or an owner's page shows, or what stands there without one. */
 export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps> }) {

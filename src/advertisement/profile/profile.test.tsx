@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { RootNavigatorComponent } from '../../app/RootNavigatorComponent';
+import { RootNavigatorComponent } from '../../app/navigation/RootNavigatorComponent';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { refusal } from '../../testing/faults';
 import type { Server } from '../../testing/marketplace';
@@ -11,7 +11,7 @@ import { shownAdvertisement } from '../reducer';
 import { advertisementShowRequest, createSuccessAction, sendAdvertisementLikeRequest } from '../requests';
 import type { Advertisement } from '../types';
 
-vi.mock('../../app/HomeTabs', () => ({ HomeTabs: () => null }));
+vi.mock('../../app/navigation/HomeTabs', () => ({ HomeTabs: () => null }));
 vi.mock('../../app/push', () => ({ MountOneSignalHandlers: () => {}, stopPush: () => {} }));
 vi.mock('./walkScore/WalkScoreMap', () => ({ default: () => 'map' }));
 

@@ -1,11 +1,11 @@
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
-import { CheckRow } from '../../kit/fields/CheckRow';
+import { CheckRow } from '../../kit/fields/choice/CheckRow';
+import { SelectionBox } from '../../kit/fields/choice/SelectionBox';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
-import { SelectionBox } from '../../kit/fields/SelectionBox';
-import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
-import { TitledTextAreaComponent } from '../../kit/fields/TitledTextAreaComponent';
-import type { TypedValue } from '../../kit/fields/typedValue';
+import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
+import { TitledTextAreaComponent } from '../../kit/fields/text/TitledTextAreaComponent';
+import type { TypedValue } from '../../kit/fields/text/typedValue';
 import { DocumentBoxes } from '../../kit/pictureChoice/DocumentBoxes';
 import { changes } from './actions';
 import type { AgencyPayload } from './types';

@@ -1,6 +1,6 @@
 import { dataAction, defineAction } from '../../core/store/actions';
 import { recordRequestTypes } from '../../core/store/requestTypes';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import type { Num, Str } from '../../reference/values';
 import type { Agency } from '../types';
 import type { AgencyPicture, CreatedAgency, StoredAgency } from './types';

@@ -1,5 +1,5 @@
 import { withFirstNumber } from '../../agent/phoneNumbers';
-import { convertMapPointFormatToGeoJSON } from '../../reference/geometry';
+import { convertMapPointFormatToGeoJSON } from '../../reference/places/geometry';
 import type { Str } from '../../reference/values';
 import { fromJalali, toJalali } from '../../rules/dates';
 import type { AgencyPayload, StoredAgency } from './types';

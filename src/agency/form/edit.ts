@@ -1,7 +1,7 @@
 import { createNavigate } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { storedPicture } from '../../kit/pictureChoice/formPicture';
-import { convertMapPointFormatFromGeoJSON } from '../../reference/geometry';
+import { convertMapPointFormatFromGeoJSON } from '../../reference/places/geometry';
 import type { Agency } from '../types';
 import { changes, createResetCreateAgencyPageAction, setStoredAgency } from './actions';
 import { yearOf } from './agencyForm';

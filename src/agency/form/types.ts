@@ -1,6 +1,6 @@
 import type { OwnAgent } from '../../agent/types';
 import type { FormPicture } from '../../kit/pictureChoice/formPicture';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import type { Num, Str } from '../../reference/values';
 import type { Agency } from '../types';
 

@@ -1,7 +1,7 @@
 import type { AboutSearch } from '../../core/lists/search';
 import { dataAction } from '../../core/store/actions';
 import { pageRequestTypes } from '../../core/store/requestTypes';
-import type { GeoPolygon } from '../../reference/geo';
+import type { GeoPolygon } from '../../reference/places/geo';
 import type { AgencyItem } from '../types';
 
 export interface AgencyFilterRecord {

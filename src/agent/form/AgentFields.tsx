@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { ModalMultiSelectComponent } from '../../kit/fields/ModalMultiSelectComponent';
-import { TextInputFieldComponent } from '../../kit/fields/TextInputFieldComponent';
-import { TitledTextAreaComponent } from '../../kit/fields/TitledTextAreaComponent';
+import { ModalMultiSelectComponent } from '../../kit/fields/choice/ModalMultiSelectComponent';
+import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
+import { TitledTextAreaComponent } from '../../kit/fields/text/TitledTextAreaComponent';
 import { DocumentBoxes } from '../../kit/pictureChoice/DocumentBoxes';
 import { PersianTextMediumComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import { AdvertisementTypeCatalogue } from '../../reference/advertisementTypes';
 import { LanguageCatalogue } from '../../reference/agentLanguages';
-import { ApplicationCatalogue } from '../../reference/applications';
+import { AdvertisementTypeCatalogue } from '../../reference/estates/advertisementTypes';
+import { ApplicationCatalogue } from '../../reference/estates/applications';
 import { type AgentForm, idsOf } from './agentForm';
 import { AgentFormDictionary as texts } from './dictionary';
 import { RegionsBox } from './RegionsBox';

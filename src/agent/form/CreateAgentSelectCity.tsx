@@ -6,8 +6,8 @@ import { MyLocationButton } from '../../kit/map/MyLocationButton';
 import { useOwnPosition } from '../../kit/map/useOwnPosition';
 import { StepBar } from '../../kit/steps/StepBar';
 import { StepScreen } from '../../kit/steps/StepScreen';
-import type { GeoPoint } from '../../reference/geo';
-import { MajorCityCatalogue } from '../../reference/majorCities';
+import type { GeoPoint } from '../../reference/places/geo';
+import { MajorCityCatalogue } from '../../reference/places/majorCities';
 import { CityTiles } from '../../wizard/city/CityTiles';
 import { searchCityAndRegionStrings as strings } from '../../wizard/city/strings';
 

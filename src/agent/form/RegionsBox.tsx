@@ -1,8 +1,8 @@
 import { createNavigate } from '../../core/navigation/actions';
 import { createChangeMapCenterPointCoordinatesAction } from '../../core/store/public';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store/store';
+import { SelectionBox } from '../../kit/fields/choice/SelectionBox';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
-import { SelectionBox } from '../../kit/fields/SelectionBox';
 import { currentPosition } from '../../platform/sensors/position';
 import { regionNames } from '../../rules/regionNames';
 import { createSetSelectedRegions } from './actions';

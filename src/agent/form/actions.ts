@@ -1,7 +1,7 @@
 import { dataAction } from '../../core/store/actions';
 import { recordRequestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import type { Agent } from '../types';
 
 /** Those of the region picker, which works on a list of its own. */

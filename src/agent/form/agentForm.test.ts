@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { defaultRegion } from '../../reference/region';
+import { defaultRegion } from '../../reference/places/region';
 import type { OwnAgent } from '../types';
 import { type AgentForm, formOf, readForm } from './agentForm';
 import { AgentFormDictionary as texts } from './dictionary';

@@ -1,7 +1,7 @@
 import { isOnlyPhoneNumber } from '../../account/forms/rules';
 import { toDateTime } from '../../core/clock';
 import { type FormPicture, storedPicture } from '../../kit/pictureChoice/formPicture';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import type { Day, Str } from '../../reference/values';
 import { fromJalali, toJalali } from '../../rules/dates';
 import { withFirstNumber } from '../phoneNumbers';

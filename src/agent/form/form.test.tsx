@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
-import { defaultRegion } from '../../reference/region';
+import { defaultRegion } from '../../reference/places/region';
 import { notJson, refusal } from '../../testing/faults';
 import { press, renderStack } from '../../testing/screens';
 import { type Session, signIn } from '../../testing/session';

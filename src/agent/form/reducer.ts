@@ -1,7 +1,7 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { signedOut } from '../../core/session/actions';
 import { createRegionReducers } from '../../kit/regionPicker/state';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import type { Num } from '../../reference/values';
 import {
   agentStored,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useCall } from '../../core/http/useCall';
 import { useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { ListChoiceModalComponent } from '../../kit/dialogs/ListChoiceModalComponent';
+import { ListChoiceModalComponent } from '../../kit/dialogs/choice/ListChoiceModalComponent';
 import { IconComponent } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
 import type { AgentProps } from '../actions';

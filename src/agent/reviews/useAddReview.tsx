@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '../../core/store/store';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
-import { SignInQuestion } from '../../kit/dialogs/SignInQuestion';
+import { SignInQuestion } from '../../kit/dialogs/signIn/SignInQuestion';
 import type { ShownAgent } from '../actions';
 import { canAddReview, useMay } from '../rights';
 import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComponent';

@@ -3,7 +3,7 @@ import { dataAction, defineAction } from '../../core/store/actions';
 import { pageRequestTypes } from '../../core/store/requestTypes';
 import type { Thunk } from '../../core/store/store';
 import { dataOfFields } from '../../reference/agentFields';
-import type { GeoPolygon } from '../../reference/geo';
+import type { GeoPolygon } from '../../reference/places/geo';
 import type { AgentItem } from '../types';
 
 /** What the agent search asks for. The order of its keys counts. */

@@ -2,7 +2,7 @@ import { createSetSelectedRegionsMaster } from '../../agent/form/actions';
 import { AgentFormDictionary as texts } from '../../agent/form/dictionary';
 import { createViewAgentProfileAction } from '../../agent/requests';
 import { createNavigate } from '../../core/navigation/actions';
-import { defaultRegion } from '../../reference/region';
+import { defaultRegion } from '../../reference/places/region';
 import type { Session } from '../../testing/session';
 import { AGENT, BUYER, type Calls, isOn, MANAGER, NEXT, OWNER, run, type Step } from './row';
 

@@ -8,7 +8,7 @@ import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
 import { renderStack } from '../../testing/screens';
 import { type Session, signIn } from '../../testing/session';
-import { HomeTabs } from '../HomeTabs';
+import { HomeTabs } from '../navigation/HomeTabs';
 import { agencies } from './agencies';
 import { agents } from './agents';
 import { first } from './first';

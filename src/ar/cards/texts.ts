@@ -1,6 +1,6 @@
 import type { AdvertisementItem } from '../../advertisement/types';
 import type { AgencyItem } from '../../agency/types';
-import { EstateTypeCatalogue } from '../../reference/estateTypes';
+import { EstateTypeCatalogue } from '../../reference/estates/estateTypes';
 import { readFromObjectDictionary } from '../../rules/dictionary';
 import { abbreviate } from '../../rules/prices';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/theme/colors';
 import { MapMarker } from '../../platform/map/MapMarker';
-import type { GeoPoint } from '../../reference/geo';
-import { convertPointFromGeoJSON } from '../../reference/geometry';
+import type { GeoPoint } from '../../reference/places/geo';
+import { convertPointFromGeoJSON } from '../../reference/places/geometry';
 import { useAr, useGeneration } from '../generation';
 import { colorOfType, passes, placed, useTypeFilter } from '../surroundings';
 

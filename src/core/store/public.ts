@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { GeoPoint, MapRegion } from '../../reference/geo';
-import type { Region } from '../../reference/region';
+import type { GeoPoint, MapRegion } from '../../reference/places/geo';
+import type { Region } from '../../reference/places/region';
 import { dataAction, defineAction } from './actions';
 import { requestTypes } from './requestTypes';
 import type { Thunk } from './store';

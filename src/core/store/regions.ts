@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import { mergePages, type StoredPage } from '../lists/pages';
 import { pageRequestTypes } from './requestTypes';
 

@@ -7,7 +7,7 @@ import {
   createSetFiltersAction,
 } from '../../agent/search/actions';
 import { routes } from '../../reference/explorePaths';
-import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { convertMapRegionToPolygon } from '../../reference/places/geometry';
 import { anyCall, type Server } from '../../testing/marketplace';
 import { press, renderWithStore } from '../../testing/screens';
 import { type Store, startSession } from '../../testing/session';

@@ -2,7 +2,7 @@ import { format } from '../../core/format';
 import type { StoredPage } from '../../core/lists/pages';
 import type { StoreState } from '../../core/store/store';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { maxZoomLevel } from '../../reference/geometry';
+import { maxZoomLevel } from '../../reference/places/geometry';
 
 const { connection_error, found_no_advertisement, show_from_x_to_y } = InterfaceDictionary;
 

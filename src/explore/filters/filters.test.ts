@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import type { Dispatch } from '../../core/store/store';
-import type { Id } from '../../kit/fields/choice';
+import type { Id } from '../../kit/fields/choice/choice';
 import type { ChoiceField, Field } from '../../kit/fieldTable/types';
 import { ages, areas, mortgages, prices, rents } from '../../rules/ranges';
 import * as actions from './actions';

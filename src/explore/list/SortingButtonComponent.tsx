@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { MultiOption } from '../../kit/dialogs/MultiOption';
+import { MultiOption } from '../../kit/dialogs/choice/MultiOption';
 import { images } from '../../kit/pictures/images';
 import { strings } from '../../reference/exploreTexts';
 import type { AdvertisementSortingType } from '../actions';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { pinImages } from '../../kit/map/pins';
-import { MarkLayer } from '../../platform/map/MarkLayer';
+import { MarkLayer } from '../../platform/map/layers/MarkLayer';
 import type { ExploreRow } from '../actions';
 import { type MarkerLevel, marksOf, selectedMark } from './markers';
 

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import type { MapProps } from '../../platform/map/types';
 import { routes } from '../../reference/explorePaths';
-import type { MapRegion } from '../../reference/geo';
+import type { MapRegion } from '../../reference/places/geo';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply } from '../../testing/faults';
 import type { Server } from '../../testing/marketplace';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Polygon } from '../../kit/map/Polygon';
-import type { MapPoint, Ring } from '../../reference/geo';
-import { createMapPolygonFormatFromGeojson } from '../../reference/geometry';
+import type { MapPoint, Ring } from '../../reference/places/geo';
+import { createMapPolygonFormatFromGeojson } from '../../reference/places/geometry';
 
 interface SearchAreaProps {
   /** What a finger is drawing. */

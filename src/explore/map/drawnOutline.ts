@@ -1,4 +1,4 @@
-import type { GeoPolygon, Ring } from '../../reference/geo';
+import type { GeoPolygon, Ring } from '../../reference/places/geo';
 
 /** What the map shows is searched as a rectangle with north up. No finger draws one. */
 const isWholeMap = ([first, second, third, fourth, ...rest]: Ring) =>

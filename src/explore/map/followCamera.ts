@@ -1,5 +1,5 @@
-import type { MapPoint, MapRegion } from '../../reference/geo';
-import { convertPointFromGeoJSON } from '../../reference/geometry';
+import type { MapPoint, MapRegion } from '../../reference/places/geo';
+import { convertPointFromGeoJSON } from '../../reference/places/geometry';
 import { type ExploreRow, isBanner, isSameRow, type MapCenter } from '../actions';
 
 /** What the map shows, as it reports it. */

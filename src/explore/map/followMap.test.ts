@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ON_ADVERTISEMENT_LIKE_SUCCESS } from '../../advertisement/actions';
 import type { AdvertisementItem, Banner } from '../../advertisement/types';
-import type { MapRegion, Ring } from '../../reference/geo';
-import { convertMapRegionToPolygon, convertPointFromGeoJSON } from '../../reference/geometry';
+import type { MapRegion, Ring } from '../../reference/places/geo';
+import { convertMapRegionToPolygon, convertPointFromGeoJSON } from '../../reference/places/geometry';
 import { eventually } from '../../testing/eventually';
 import { anyCall, type Server } from '../../testing/marketplace';
 import { type Store, startSession } from '../../testing/session';

@@ -1,6 +1,6 @@
 import type { AppStore } from '../../core/store/store';
-import type { MapRegion, Ring } from '../../reference/geo';
-import { convertMapRegionToPolygon, maxZoomLevel } from '../../reference/geometry';
+import type { MapRegion, Ring } from '../../reference/places/geo';
+import { convertMapRegionToPolygon, maxZoomLevel } from '../../reference/places/geometry';
 import { holdsArea } from '../../rules/outlines';
 import {
   createChangeCenterPointAction,

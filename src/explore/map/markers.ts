@@ -3,7 +3,7 @@ import { type PinMode, pinName } from '../../kit/map/pins';
 import { getColorByAdvertisementType } from '../../kit/theme/colors';
 import type { MapMark } from '../../platform/map/types';
 import { strings } from '../../reference/exploreTexts';
-import { convertPointFromGeoJSON, maxZoomLevel } from '../../reference/geometry';
+import { convertPointFromGeoJSON, maxZoomLevel } from '../../reference/places/geometry';
 import type { Num } from '../../reference/values';
 import { abbreviate } from '../../rules/prices';
 import { type ExploreRow, isBanner } from '../actions';

@@ -5,8 +5,8 @@ import { newestOnly } from '../../core/http/newest';
 import type { Answer } from '../../core/http/send';
 import type { Thunk } from '../../core/store/store';
 import { urls } from '../../reference/explorePaths';
-import { maxZoomLevel } from '../../reference/geometry';
-import type { Region } from '../../reference/region';
+import { maxZoomLevel } from '../../reference/places/geometry';
+import type { Region } from '../../reference/places/region';
 import { clean } from '../../rules/records';
 import {
   createFilterFailureAction,

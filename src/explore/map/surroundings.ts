@@ -5,7 +5,7 @@ import { isPage } from '../../core/lists/pages';
 import type { Action } from '../../core/store/actions';
 import type { Thunk } from '../../core/store/store';
 import type { Page } from '../../core/types';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import { type ExploreRow, regionByPointTypes } from '../actions';
 
 /** All that a map shows: the homes, the agents and the regions of its middle. */

@@ -1,6 +1,6 @@
 import { dataAction, defineAction } from '../../core/store/actions';
 import { requestTypes } from '../../core/store/requestTypes';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 
 export const CHANGE_SHOULD_GO_BACK = 'SEARCH_CITY_AND_REGION_CHANGE_SHOULD_GO_BACK';
 export const CHANGE_SHOULD_SET_CENTER_POINT = 'SEARCH_CITY_AND_REGION_CHANGE_SHOULD_SET_CENTER_POINT';

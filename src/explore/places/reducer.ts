@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { defaultRegion, type Region } from '../../reference/region';
+import { defaultRegion, type Region } from '../../reference/places/region';
 import * as types from './actions';
 
 interface PlaceSearch {

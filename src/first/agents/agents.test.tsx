@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { createChangeFilterShapeAction } from '../../agent/search/actions';
 import { paginated_list } from '../../core/lists/pages';
 import { createNavigate } from '../../core/navigation/actions';
-import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { convertMapRegionToPolygon } from '../../reference/places/geometry';
 import { eventually } from '../../testing/eventually';
 import { anyCall, type Server } from '../../testing/marketplace';
 import { press, renderStack } from '../../testing/screens';

@@ -2,7 +2,7 @@ import { screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { initialState } from '../../explore/filters/record';
-import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { convertMapRegionToPolygon } from '../../reference/places/geometry';
 import { openScreen } from '../../testing/screens';
 import { type Session, startSession } from '../../testing/session';
 import * as setters from '../search/actions';

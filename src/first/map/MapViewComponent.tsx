@@ -7,12 +7,12 @@ import { levelOf } from '../../explore/map/markers';
 import { DrawingOverlayComponent } from '../../kit/map/Polygon';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import {
   convertMapPolygonFormatToGeoJSON,
   createMapPolygonFormatFromGeojson,
   getZoomLevel,
-} from '../../reference/geometry';
+} from '../../reference/places/geometry';
 import { changeMapSelectedAdvertisementIdAction, changeShape } from '../search/requests';
 import { zoomOf } from '../search/selectors';
 import { mapSearchOf, regionOf } from './camera';

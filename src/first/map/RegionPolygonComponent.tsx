@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { colors } from '../../kit/theme/colors';
-import { ShapeLayer } from '../../platform/map/ShapeLayer';
-import { createMapPolygonFormatFromGeojson } from '../../reference/geometry';
+import { ShapeLayer } from '../../platform/map/layers/ShapeLayer';
+import { createMapPolygonFormatFromGeojson } from '../../reference/places/geometry';
 import { changeMapSelectedAdvertisementIdAction } from '../search/requests';
 import { regionAt } from '../search/selectors';
 

@@ -5,13 +5,13 @@ import {
 } from '../../core/store/public';
 import type { AppStore } from '../../core/store/store';
 import type { MapSearch } from '../../explore/map/followCamera';
-import type { MapPoint, MapRegion } from '../../reference/geo';
+import type { MapPoint, MapRegion } from '../../reference/places/geo';
 import {
   convertMapRegionToPolygon,
   convertPointFromGeoJSON,
   convertPointToGeoJSON,
   getZoomLevel,
-} from '../../reference/geometry';
+} from '../../reference/places/geometry';
 import { changeMapSelectedAdvertisementIdAction, changeShape } from '../search/requests';
 import { selectedHome } from '../search/selectors';
 

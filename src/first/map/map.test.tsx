@@ -4,7 +4,7 @@ import type { AdvertisementItem } from '../../advertisement/types';
 import { comeNearer } from '../../explore/bar/mapStatus';
 import { marksOf, selectedMark } from '../../explore/map/markers';
 import type { MapProps } from '../../platform/map/types';
-import type { MapRegion } from '../../reference/geo';
+import type { MapRegion } from '../../reference/places/geo';
 import { eventually } from '../../testing/eventually';
 import { openScreen, press } from '../../testing/screens';
 import { type Session, startSession } from '../../testing/session';

@@ -11,7 +11,7 @@ import { regionByPointTypes } from '../../explore/actions';
 import { sortQuery } from '../../explore/list/sorting';
 import { isSurroundings, surroundingsCallbacks } from '../../explore/map/surroundings';
 import { urls } from '../../reference/explorePaths';
-import type { GeoPoint, GeoPolygon } from '../../reference/geo';
+import type { GeoPoint, GeoPolygon } from '../../reference/places/geo';
 import { clean } from '../../rules/records';
 import { receiveAgentsOfMap } from '../agents/requests';
 import { createChangeShapeAction } from './actions';

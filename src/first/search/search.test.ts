@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { likeTypes } from '../../advertisement/actions';
 import { createChangeMapCenterPointAction } from '../../core/store/public';
 import { type ExploreRow, isBanner } from '../../explore/actions';
-import { convertMapRegionToPolygon } from '../../reference/geometry';
+import { convertMapRegionToPolygon } from '../../reference/places/geometry';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply } from '../../testing/faults';
 import { type Session, signIn, startSession } from '../../testing/session';

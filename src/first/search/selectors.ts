@@ -1,9 +1,9 @@
 import type { AdvertisementItem } from '../../advertisement/types';
 import type { StoreState } from '../../core/store/store';
 import { type ExploreRow, isBanner } from '../../explore/actions';
-import type { GeoPoint } from '../../reference/geo';
-import { getZoomLevel, maxZoomLevel } from '../../reference/geometry';
-import type { Region } from '../../reference/region';
+import type { GeoPoint } from '../../reference/places/geo';
+import { getZoomLevel, maxZoomLevel } from '../../reference/places/geometry';
+import type { Region } from '../../reference/places/region';
 import { isInBounds } from '../../rules/outlines';
 
 export const zoomOf = (state: StoreState) => getZoomLevel(state.public.map_center_point);

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import type { ReportKind } from '../../reference/reportReasons';
-import { SignInQuestion } from '../dialogs/SignInQuestion';
+import { SignInQuestion } from '../dialogs/signIn/SignInQuestion';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { Touchable } from './Touchable';

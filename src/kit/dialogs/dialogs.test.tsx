@@ -5,13 +5,13 @@ import { createStore } from '../../app/store';
 import { createNavigate } from '../../core/navigation/actions';
 import { tabNames } from '../../core/navigation/routes';
 import { renderWithStore } from '../../testing/screens';
-import { ButtonGroupSelection } from './ButtonGroupSelection';
 import { ConfirmModalComponent } from './ConfirmModalComponent';
+import { ButtonGroupSelection } from './choice/ButtonGroupSelection';
+import { ListChoiceModalComponent } from './choice/ListChoiceModalComponent';
+import { MultiOption } from './choice/MultiOption';
+import { SortingModalComponent } from './choice/SortingModalComponent';
 import { InfoModalComponent } from './InfoModalComponent';
-import { ListChoiceModalComponent } from './ListChoiceModalComponent';
-import { MultiOption } from './MultiOption';
-import { RegisterModalComponent } from './RegisterModalComponent';
-import { SortingModalComponent } from './SortingModalComponent';
+import { RegisterModalComponent } from './signIn/RegisterModalComponent';
 import { YesNoModal } from './YesNoModal';
 
 afterEach(cleanup);

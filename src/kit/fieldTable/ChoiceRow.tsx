@@ -1,10 +1,10 @@
-import { ButtonGroupSelection } from '../dialogs/ButtonGroupSelection';
-import { ButtonGroup } from '../fields/ButtonGroup';
-import { ButtonGroupComponent } from '../fields/ButtonGroupComponent';
-import type { Id } from '../fields/choice';
-import { ModalMultiSelectComponent } from '../fields/ModalMultiSelectComponent';
-import { Segment } from '../fields/Segment';
-import { SegmentedControlComponent } from '../fields/SegmentedControlComponent';
+import { ButtonGroupSelection } from '../dialogs/choice/ButtonGroupSelection';
+import { ButtonGroup } from '../fields/choice/ButtonGroup';
+import { ButtonGroupComponent } from '../fields/choice/ButtonGroupComponent';
+import type { Id } from '../fields/choice/choice';
+import { ModalMultiSelectComponent } from '../fields/choice/ModalMultiSelectComponent';
+import { Segment } from '../fields/choice/Segment';
+import { SegmentedControlComponent } from '../fields/choice/SegmentedControlComponent';
 import { useChanges, useFieldValue } from './binding';
 import type { ChoiceField, OptionRow, RowProps } from './types';
 

@@ -1,7 +1,7 @@
 import { checkSlidersData } from '../../rules/records';
-import type { SliderValues } from '../fields/RangeSlider';
-import { Slider } from '../fields/Slider';
-import { SliderComponent } from '../fields/SliderComponent';
+import type { SliderValues } from '../fields/slider/RangeSlider';
+import { Slider } from '../fields/slider/Slider';
+import { SliderComponent } from '../fields/slider/SliderComponent';
 import { useScreen } from '../theme/screen';
 import { useChanges, useFieldSwitch, useFieldValue } from './binding';
 import type { RangeField, RowProps } from './types';

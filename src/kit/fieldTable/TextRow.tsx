@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { LabelTextInput } from '../fields/LabelTextInput';
-import { TextInputFieldComponent } from '../fields/TextInputFieldComponent';
-import type { TypedValue } from '../fields/typedValue';
+import { LabelTextInput } from '../fields/text/LabelTextInput';
+import { TextInputFieldComponent } from '../fields/text/TextInputFieldComponent';
+import type { TypedValue } from '../fields/text/typedValue';
 import { useChanges, useFieldSwitch, useFieldValue } from './binding';
 import type { RowProps, TypedField } from './types';
 

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import type { Action } from '../../core/store/actions';
 import type { Thunk } from '../../core/store/store';
 import type { Bool, Num } from '../../reference/values';
-import type { DataRow, Entry, Id } from '../fields/choice';
+import type { DataRow, Entry, Id } from '../fields/choice/choice';
 import type { Look } from '../fields/frame';
-import type { TextFieldProps } from '../fields/TextField';
-import type { TypedValue } from '../fields/typedValue';
+import type { TextFieldProps } from '../fields/text/TextField';
+import type { TypedValue } from '../fields/text/typedValue';
 
 /** What a field dispatches: one action or thunk, or several in their order. */
 export type Changes = Action | Thunk | (Action | Thunk)[];

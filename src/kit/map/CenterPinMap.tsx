@@ -6,9 +6,9 @@ import { type StoreState, useAppDispatch, useAppStore } from '../../core/store/s
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import type { MapPoint, MapRegion } from '../../reference/geo';
-import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/geometry';
-import { defaultRegion } from '../../reference/region';
+import type { MapPoint, MapRegion } from '../../reference/places/geo';
+import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/places/geometry';
+import { defaultRegion } from '../../reference/places/region';
 import { PopoverComponent } from '../dialogs/Popover';
 import { ImageCatalogue } from '../pictures/images';
 import { colors } from '../theme/colors';

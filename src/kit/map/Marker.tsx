@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { MapMarker } from '../../platform/map/MapMarker';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import { type PinLook, pinPicture } from './pins';
 
 interface MarkerProps extends PinLook {

@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import { Button } from '../buttons/Button';
 import { Icon } from '../pictures/icons';
 import { colors } from '../theme/colors';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { ShapeLayer } from '../../platform/map/ShapeLayer';
+import { ShapeLayer } from '../../platform/map/layers/ShapeLayer';
 import type { MapShape } from '../../platform/map/types';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import { colors } from '../theme/colors';
 
 interface PolygonProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapMarker } from '../../platform/map/MapMarker';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import { colors, getColorByAdvertisementType } from '../theme/colors';
 
 interface TextMarkerProps {

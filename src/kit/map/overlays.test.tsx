@@ -7,7 +7,7 @@ import { DrawingOverlayComponent, Polygon } from './Polygon';
 import { pinImages, pinName, pinPicture } from './pins';
 
 let drawn: MapShape['kind'];
-vi.mock('../../platform/map/ShapeLayer', () => ({
+vi.mock('../../platform/map/layers/ShapeLayer', () => ({
   ShapeLayer: ({ shapes }: ShapeLayerProps) => {
     drawn = shapes[0].kind;
     return null;

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { CityPicture } from '../../reference/majorCities';
+import type { CityPicture } from '../../reference/places/majorCities';
 import * as drawings from './drawings';
 import { tabs } from './tabPictures';
 

@@ -4,7 +4,7 @@ import type { Listed } from '../../agent/types';
 import { createDebounce } from '../../core/debounce';
 import { useCall } from '../../core/http/useCall';
 import { type Thunk, useAppSelector } from '../../core/store/store';
-import { RegisterModalComponent } from '../dialogs/RegisterModalComponent';
+import { RegisterModalComponent } from '../dialogs/signIn/RegisterModalComponent';
 import { thumbsUpLargeGray, thumbsUpLargeWhite } from '../pictures/drawings';
 import { EdgeButton } from './EdgeButton';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import { serviceArea } from '../../rules/regionNames';
 import { IconComponent } from '../pictures/icons';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';

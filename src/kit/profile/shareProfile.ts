@@ -1,5 +1,5 @@
 import { onWebSite, SHARE_TITLE, share } from '../../core/share';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import type { Num } from '../../reference/values';
 import { serviceArea } from '../../rules/regionNames';
 

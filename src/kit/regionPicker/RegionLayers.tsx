@@ -1,10 +1,10 @@
 import { memo, useMemo } from 'react';
 import { useAppDispatch } from '../../core/store/store';
-import { MarkLayer } from '../../platform/map/MarkLayer';
-import { ShapeLayer } from '../../platform/map/ShapeLayer';
+import { MarkLayer } from '../../platform/map/layers/MarkLayer';
+import { ShapeLayer } from '../../platform/map/layers/ShapeLayer';
 import type { MapMark, MapShape } from '../../platform/map/types';
-import { convertMapPointFormatFromGeoJSON, createMapPolygonFormatFromGeojson } from '../../reference/geometry';
-import type { Region } from '../../reference/region';
+import { convertMapPointFormatFromGeoJSON, createMapPolygonFormatFromGeojson } from '../../reference/places/geometry';
+import type { Region } from '../../reference/places/region';
 import { colors } from '../theme/colors';
 import { isAmong, toggleRegion } from './selection';
 import type { RegionActions, RegionPickerState } from './state';

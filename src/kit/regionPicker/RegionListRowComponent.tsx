@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../pictures/icons';
 import { Text } from '../text/SizedText';

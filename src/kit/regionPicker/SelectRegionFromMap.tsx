@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import type { GeoPolygon, MapPoint, MapRegion } from '../../reference/geo';
+import type { GeoPolygon, MapPoint, MapRegion } from '../../reference/places/geo';
 import {
   convertMapPointFormatFromGeoJSON,
   convertMapPointFormatToGeoJSON,
@@ -18,7 +18,7 @@ import {
   createMapPolygonFormatFromGeojson,
   getZoomLevel,
   maxZoomLevel,
-} from '../../reference/geometry';
+} from '../../reference/places/geometry';
 import { holdsArea } from '../../rules/outlines';
 import { DrawnButton } from '../map/DrawnButton';
 import { MapStatusPill } from '../map/MapStatusPill';

@@ -1,6 +1,6 @@
 import { serverRequest } from '../../core/http/request';
-import type { GeoPolygon, MapRegion } from '../../reference/geo';
-import { convertMapRegionToPolygon } from '../../reference/geometry';
+import type { GeoPolygon, MapRegion } from '../../reference/places/geo';
+import { convertMapRegionToPolygon } from '../../reference/places/geometry';
 import type { RegionActions } from './state';
 
 export const createFetchRegionShape = (area: MapRegion) => ({ shape: convertMapRegionToPolygon(area) });

@@ -1,6 +1,6 @@
 import { format } from '../../core/format';
 import { ButtonDictionary } from '../../reference/dictionary';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import type { RegionActions } from './state';
 
 export const isAmong = (regions: Region[], { id }: Region) => regions.some((region) => region.id === id);

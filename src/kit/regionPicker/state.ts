@@ -4,7 +4,7 @@ import { isPage, mergePages, type StoredPage } from '../../core/lists/pages';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { busyFlag } from '../../core/store/busy';
 import { type AnyRequestTypes, pageRequestTypes, requestTypesWith } from '../../core/store/requestTypes';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 
 /** What a branch of the store holds for its region picker. */
 export interface RegionPickerState {

@@ -1,10 +1,10 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MarkLayer } from '../../platform/map/layers/MarkLayer';
 import { MapView } from '../../platform/map/Map';
-import { MarkLayer } from '../../platform/map/MarkLayer';
 import type { MapCommands, MapMark } from '../../platform/map/types';
-import type { MapPoint, MapRegion } from '../../reference/geo';
-import { getZoomLevel } from '../../reference/geometry';
+import type { MapPoint, MapRegion } from '../../reference/places/geo';
+import { getZoomLevel } from '../../reference/places/geometry';
 import { Marker } from '../map/Marker';
 import { DrawingOverlayComponent, Polygon } from '../map/Polygon';
 import { type PinMode, pinImages, pinName } from '../map/pins';

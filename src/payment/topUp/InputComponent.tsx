@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, TextInput, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
-import { readTyped } from '../../kit/fields/typedValue';
-import { useGroupedCaret } from '../../kit/fields/useGroupedCaret';
+import { readTyped } from '../../kit/fields/text/typedValue';
+import { useGroupedCaret } from '../../kit/fields/text/useGroupedCaret';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { MapPoint } from '../../reference/geo';
+import type { MapPoint } from '../../reference/places/geo';
 import type { MapProps } from './types';
 
 interface DrawSurfaceProps {

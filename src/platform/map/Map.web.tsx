@@ -1,12 +1,12 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BrowserMap } from './browserMap.web';
+import { BrowserMap } from './browser/browserMap.web';
+import { MapContext } from './browser/mapContext.web';
+import { ScaleBar } from './browser/ScaleBar.web';
 import { DrawSurface } from './DrawSurface';
-import { MapContext } from './mapContext.web';
-import { ScaleBar } from './ScaleBar.web';
+import { UserLocation } from './layers/UserLocation.web';
 import { GROUND, MAP_FONT, mapStyle } from './style';
 import type { MapProps } from './types';
-import { UserLocation } from './UserLocation.web';
 import { cameraFor, cameraForPoints } from './viewport';
 
 export function MapView(props: MapProps) {

@@ -1,6 +1,6 @@
 import { type MouseEvent, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { useMap } from './mapContext.web';
+import { useMap } from './browser/mapContext.web';
 import type { MapMarkerProps } from './types';
 
 function createElement() {

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import { loadMaplibre } from './loadMaplibre.web';
-import { preloadPicture } from './pictures.web';
+import { loadMaplibre } from './browser/loadMaplibre.web';
+import { preloadPicture } from './layers/pictures.web';
 
 /**
  * Fetches the map library, and the pictures that the map will show, while the page that needs them is still on its way.

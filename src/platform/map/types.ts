@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
-import type { MapPoint, MapRegion } from '../../reference/geo';
+import type { MapPoint, MapRegion } from '../../reference/places/geo';
 
 /** The commands of a map, reached through its `ref`. */
 export interface MapCommands {

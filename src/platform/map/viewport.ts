@@ -1,4 +1,4 @@
-import type { MapPoint, MapRegion } from '../../reference/geo';
+import type { MapPoint, MapRegion } from '../../reference/places/geo';
 
 /** Where the map looks from: what both map libraries take and report. The whole world is 512 pixels wide at zoom 0. */
 export interface Camera extends MapPoint {

@@ -1,5 +1,5 @@
-import { ApplicationCatalogue } from '../../reference/applications';
-import { EstateTypeCatalogue } from '../../reference/estateTypes';
+import { ApplicationCatalogue } from '../../reference/estates/applications';
+import { EstateTypeCatalogue } from '../../reference/estates/estateTypes';
 import type { Num, Str } from '../../reference/values';
 import { readFromObjectDictionary } from '../../rules/dictionary';
 

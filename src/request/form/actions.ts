@@ -1,7 +1,7 @@
 import { dataAction, defineAction } from '../../core/store/actions';
 import { recordRequestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
-import type { GeoPolygon } from '../../reference/geo';
+import type { GeoPolygon } from '../../reference/places/geo';
 import type { Num } from '../../reference/values';
 import type { BuyerRequestRecord } from '../types';
 import type { RequestDraft } from './reducer';

@@ -1,7 +1,7 @@
 import type { Action } from '../../core/store/actions';
 import type { ChoiceField, Field, OptionRow, RangeField } from '../../kit/fieldTable/types';
-import { DocumentTypeCatalogue } from '../../reference/documentTypes';
-import { petsDataType } from '../../reference/pets';
+import { DocumentTypeCatalogue } from '../../reference/estates/documentTypes';
+import { petsDataType } from '../../reference/estates/pets';
 import { ages, areas, mortgages, prices, rents } from '../../rules/ranges';
 import * as form from './actions';
 import * as data from './options';

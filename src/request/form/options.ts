@@ -1,5 +1,5 @@
 import { convertibleDataType, goodwillDataType, propertyDataType } from '../../reference/choiceSets';
-import type { PropertyCategory } from '../../reference/properties';
+import type { PropertyCategory } from '../../reference/estates/properties';
 import { removeWordFromDictionary } from '../../rules/dictionary';
 import { getPropertiesWithEstateTypeIds } from '../../rules/estateTypeProperties';
 import { getPropertiesByCategory } from '../../rules/properties';

@@ -1,6 +1,6 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { createRegionReducers } from '../../kit/regionPicker/state';
-import type { GeoPolygon } from '../../reference/geo';
+import type { GeoPolygon } from '../../reference/places/geo';
 import type { Bool, Num, Str } from '../../reference/values';
 import { storeRequestTypes } from '../actions';
 import type { BuyerRequestRecord } from '../types';

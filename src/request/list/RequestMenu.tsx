@@ -4,7 +4,7 @@ import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
-import { ListChoiceModalComponent } from '../../kit/dialogs/ListChoiceModalComponent';
+import { ListChoiceModalComponent } from '../../kit/dialogs/choice/ListChoiceModalComponent';
 import { IconComponent } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
 import { ACCENT } from '../card/looks';

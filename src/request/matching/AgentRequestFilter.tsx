@@ -5,7 +5,7 @@ import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { BottomActionButtonComponent } from '../../kit/buttons/BottomActionButtonComponent';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { ModalMultiSelectComponent } from '../../kit/fields/ModalMultiSelectComponent';
+import { ModalMultiSelectComponent } from '../../kit/fields/choice/ModalMultiSelectComponent';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';

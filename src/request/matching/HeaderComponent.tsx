@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import { SortingModalComponent } from '../../kit/dialogs/SortingModalComponent';
+import { SortingModalComponent } from '../../kit/dialogs/choice/SortingModalComponent';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { setDirectionAction } from './actions';

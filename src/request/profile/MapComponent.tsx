@@ -4,8 +4,8 @@ import { AbsoluteView } from '../../kit/layout/AbsoluteView';
 import { Polygon } from '../../kit/map/Polygon';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
-import type { GeoPolygon } from '../../reference/geo';
-import { convertMapPointFormatFromGeoJSON, createMapPolygonFormatFromGeojson } from '../../reference/geometry';
+import type { GeoPolygon } from '../../reference/places/geo';
+import { convertMapPointFormatFromGeoJSON, createMapPolygonFormatFromGeojson } from '../../reference/places/geometry';
 
 /** The area that the buyer drew: a picture to look at, the page scrolls on over it. */
 export default function MapComponent({ area }: { area: GeoPolygon }) {

@@ -4,7 +4,7 @@ import { cityPictures } from '../../kit/pictures/images';
 import { PersianTextBoldComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
-import type { MajorCity } from '../../reference/majorCities';
+import type { MajorCity } from '../../reference/places/majorCities';
 
 interface CityTilesProps {
   cities: readonly MajorCity[];

@@ -3,7 +3,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 
 export function RegionRow({ region: { name, parent_name }, onPress }: { region: Region; onPress: () => void }) {
   return (

@@ -3,7 +3,7 @@ import { createDebounce } from '../../core/debounce';
 import { newestOnly } from '../../core/http/newest';
 import type { StoredPage } from '../../core/lists/pages';
 import { useAppSelector, useAppStore } from '../../core/store/store';
-import type { Region } from '../../reference/region';
+import type { Region } from '../../reference/places/region';
 import { type RegionQuestion, requestLoadRegions } from './requests';
 
 const noRows: StoredPage<Region> = { data: [] };

@@ -1,4 +1,4 @@
-import type { TypedValue } from '../../kit/fields/typedValue';
+import type { TypedValue } from '../../kit/fields/text/typedValue';
 import type { ChoiceField, CustomField, Field, OptionRow, TypedField } from '../../kit/fieldTable/types';
 import { flagChoices } from '../../reference/choiceSets';
 import { InterfaceDictionary } from '../../reference/dictionary';

@@ -1,8 +1,8 @@
-import type { TypedValue } from '../../kit/fields/typedValue';
+import type { TypedValue } from '../../kit/fields/text/typedValue';
 import type { Field } from '../../kit/fieldTable/types';
 import * as choices from '../../reference/choiceSets';
-import { DocumentTypeCatalogue } from '../../reference/documentTypes';
-import { petsDataType } from '../../reference/pets';
+import { DocumentTypeCatalogue } from '../../reference/estates/documentTypes';
+import { petsDataType } from '../../reference/estates/pets';
 import * as changes from '../record/changes';
 import { dealOf, type Parts } from '../record/parts';
 import {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { PopoverComponent } from '../../kit/dialogs/Popover';
-import { CHECK_ROW_HEIGHT, CheckRow } from '../../kit/fields/CheckRow';
+import { CHECK_ROW_HEIGHT, CheckRow } from '../../kit/fields/choice/CheckRow';
 import { colors } from '../../kit/theme/colors';
 import { createChangeIsLocationVisibleAction } from '../record/changes';
 

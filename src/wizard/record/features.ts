@@ -1,6 +1,6 @@
 import type { Estate } from '../../advertisement/types';
 import { electricityTypes, wallPlugsDataType } from '../../reference/choiceSets';
-import type { PropertyCategory } from '../../reference/properties';
+import type { PropertyCategory } from '../../reference/estates/properties';
 import type { EstatePropertiesMap } from '../types';
 import type { Parts } from './parts';
 

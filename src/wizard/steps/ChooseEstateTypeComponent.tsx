@@ -1,6 +1,6 @@
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
-import { ButtonGroupComponent } from '../../kit/fields/ButtonGroupComponent';
+import { ButtonGroupComponent } from '../../kit/fields/choice/ButtonGroupComponent';
 import { ChoicePage } from '../../kit/steps/ChoicePage';
 import { StepScreen } from '../../kit/steps/StepScreen';
 import { createChangeApplicationIdsAction } from '../record/changes';

@@ -1,5 +1,5 @@
 import type { Thunk } from '../../core/store/store';
-import { AdvertisementTypeEstateTypes, EstateTypeApplications } from '../../reference/typeRelations';
+import { AdvertisementTypeEstateTypes, EstateTypeApplications } from '../../reference/estates/typeRelations';
 import type { Num } from '../../reference/values';
 import { createChangeEstateTypeIdAction } from '../record/changes';
 

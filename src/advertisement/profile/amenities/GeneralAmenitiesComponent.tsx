@@ -1,7 +1,7 @@
 import { SectionCard } from '../../../kit/layout/SectionCard';
 import { TextGrid } from '../../../kit/layout/TextGrid';
 import { amenityNames, containsPropertiesCategories } from '../../details/amenities';
-import type { SectionProps } from '../sections';
+import type { SectionProps } from '../sections/sections';
 
 export const GeneralAmenitiesComponent = ({ advertisement }: SectionProps) => (
   <SectionCard

@@ -4,7 +4,7 @@ import { SectionCard } from '../../../kit/layout/SectionCard';
 import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { knownOwner, withheldContactText } from '../../details/contact';
-import type { SectionProps } from '../sections';
+import type { SectionProps } from '../sections/sections';
 import { AgentItemComponent } from './AgentItemComponent';
 import { OwnerCardComponent } from './OwnerCardComponent';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
-import type { SectionProps } from '../sections';
+import type { SectionProps } from '../sections/sections';
 import { BottomDetailsBoxComponent } from './BottomDetailsBoxComponent';
 import { CarouselComponent } from './CarouselComponent';
 import { NavigationBarComponent } from './NavigationBarComponent';

@@ -5,7 +5,7 @@ import { useCall } from '../../../core/http/useCall';
 import { createNavigationGoBack } from '../../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { Touchable } from '../../../kit/buttons/Touchable';
-import { RegisterModalComponent } from '../../../kit/dialogs/RegisterModalComponent';
+import { RegisterModalComponent } from '../../../kit/dialogs/signIn/RegisterModalComponent';
 import { IconComponent } from '../../../kit/pictures/icons';
 import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';

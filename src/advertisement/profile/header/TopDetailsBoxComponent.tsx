@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
-import { AdvertisementTypeCatalogue } from '../../../reference/advertisementTypes';
-import { ApplicationCatalogue } from '../../../reference/applications';
-import { EstateTypeCatalogue } from '../../../reference/estateTypes';
+import { AdvertisementTypeCatalogue } from '../../../reference/estates/advertisementTypes';
+import { ApplicationCatalogue } from '../../../reference/estates/applications';
+import { EstateTypeCatalogue } from '../../../reference/estates/estateTypes';
 import { toJalali } from '../../../rules/dates';
 import { readFromObjectDictionary } from '../../../rules/dictionary';
 import { displayDate } from '../../details/displayDate';

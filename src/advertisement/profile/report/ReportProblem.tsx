@@ -7,7 +7,7 @@ import { useRoute } from '../../../core/navigation/screen';
 import { useAppDispatch, useAppStore } from '../../../core/store/store';
 import { BottomActionButtonComponent } from '../../../kit/buttons/BottomActionButtonComponent';
 import { InfoModalComponent } from '../../../kit/dialogs/InfoModalComponent';
-import { TextInputFieldComponent } from '../../../kit/fields/TextInputFieldComponent';
+import { TextInputFieldComponent } from '../../../kit/fields/text/TextInputFieldComponent';
 import { TitleBarComponent } from '../../../kit/layout/TitleBarComponent';
 import { colors } from '../../../kit/theme/colors';
 import { KeyboardRoom } from '../../../platform/shell/keyboard';

@@ -3,7 +3,7 @@ import { Touchable } from '../../../kit/buttons/Touchable';
 import { IconComponent, type IconName } from '../../../kit/pictures/icons';
 import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
-import { type TravelMode, TravelModeCatalogue } from '../../../reference/travelModes';
+import { type TravelMode, TravelModeCatalogue } from '../../../reference/places/travelModes';
 
 const icons: Partial<Record<TravelMode, IconName>> = {
   WALK: 'pedestrian',

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SliderComponent } from '../../../kit/fields/SliderComponent';
+import { SliderComponent } from '../../../kit/fields/slider/SliderComponent';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
-import { type TravelMode, TravelModeCatalogue } from '../../../reference/travelModes';
+import { type TravelMode, TravelModeCatalogue } from '../../../reference/places/travelModes';
 
 const minutes = [5, 10, 15, 20, 25, 30, 40, 50, 60];
 

@@ -5,7 +5,7 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../.
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
 import { InterfaceDictionary } from '../../../reference/dictionary';
-import type { SectionProps } from '../sections';
+import type { SectionProps } from '../sections/sections';
 import { TravelModes } from './TravelModes';
 import { TravelTime } from './TravelTime';
 import { useWalkScore } from './useWalkScore';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { ShapeLayer } from '../../../platform/map/ShapeLayer';
-import type { MapPoint } from '../../../reference/geo';
+import { ShapeLayer } from '../../../platform/map/layers/ShapeLayer';
+import type { MapPoint } from '../../../reference/places/geo';
 
 export function WalkScorePolygonComponent({ outlines }: { outlines: MapPoint[][] }) {
   const shapes = useMemo(

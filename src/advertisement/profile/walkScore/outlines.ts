@@ -1,5 +1,5 @@
-import type { MapPoint, MultiPolygon } from '../../../reference/geo';
-import { createMapPolygonFormatFromGeojson } from '../../../reference/geometry';
+import type { MapPoint, MultiPolygon } from '../../../reference/places/geo';
+import { createMapPolygonFormatFromGeojson } from '../../../reference/places/geometry';
 
 /** The outer ring of each part of an area; holes are not drawn. */
 export const outlinesOf = (area: MultiPolygon | null | undefined): MapPoint[][] =>

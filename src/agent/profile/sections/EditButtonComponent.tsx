@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createNavigate } from '../../../core/navigation/actions';
 import { type Thunk, useAppDispatch } from '../../../core/store/store';
-import { ListChoiceModalComponent } from '../../../kit/dialogs/ListChoiceModalComponent';
+import { ListChoiceModalComponent } from '../../../kit/dialogs/choice/ListChoiceModalComponent';
 import { EditButton } from '../../../kit/profile/EditButton';
 import { colors } from '../../../kit/theme/colors';
 import { createSetSelectedRegionsMaster } from '../../form/actions';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { LinkButton } from '../../../kit/buttons/LinkButton';
 import { ExperienceBand } from '../../../kit/profile/ExperienceBand';
-import { AdvertisementTypeCatalogue } from '../../../reference/advertisementTypes';
-import { ApplicationCatalogue } from '../../../reference/applications';
 import type { CatalogueEntry } from '../../../reference/catalogue';
+import { AdvertisementTypeCatalogue } from '../../../reference/estates/advertisementTypes';
+import { ApplicationCatalogue } from '../../../reference/estates/applications';
 import type { Titled } from '../../../reference/values';
 import { readFromObjectDictionary } from '../../../rules/dictionary';
 import type { AgentProps } from '../../actions';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openTerms } from '../../../account/signUp/terms';
 import { LinkButton } from '../../../kit/buttons/LinkButton';
-import { TitledTextAreaComponent } from '../../../kit/fields/TitledTextAreaComponent';
+import { TitledTextAreaComponent } from '../../../kit/fields/text/TitledTextAreaComponent';
 import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import type { Str } from '../../../reference/values';

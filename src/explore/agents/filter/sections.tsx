@@ -7,8 +7,8 @@ import {
   createChangeFilterLanguageIdsAction,
 } from '../../../agent/search/actions';
 import type { Action } from '../../../core/store/actions';
-import { ButtonGroup } from '../../../kit/fields/ButtonGroup';
-import { Segment } from '../../../kit/fields/Segment';
+import { ButtonGroup } from '../../../kit/fields/choice/ButtonGroup';
+import { Segment } from '../../../kit/fields/choice/Segment';
 import { colors } from '../../../kit/theme/colors';
 import { AgentFieldTable, dataOfFields } from '../../../reference/agentFields';
 import { AgentLanguageTable } from '../../../reference/agentLanguages';

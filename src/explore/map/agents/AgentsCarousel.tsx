@@ -1,6 +1,6 @@
 import { useAppSelector } from '../../../core/store/store';
 import { routes } from '../../../reference/explorePaths';
-import { maxZoomLevel } from '../../../reference/geometry';
+import { maxZoomLevel } from '../../../reference/places/geometry';
 import { useTabHistory } from '../../history';
 import { useHasSelection } from '../selection';
 import { AgentAvatars } from './AgentAvatars';

@@ -1,4 +1,4 @@
-import { ButtonGroupComponent } from '../../../kit/fields/ButtonGroupComponent';
+import { ButtonGroupComponent } from '../../../kit/fields/choice/ButtonGroupComponent';
 import { ChoicePage } from '../../../kit/steps/ChoicePage';
 import { StepScreen } from '../../../kit/steps/StepScreen';
 import type { CatalogueEntry } from '../../../reference/catalogue';

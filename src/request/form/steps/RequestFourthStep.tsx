@@ -1,6 +1,6 @@
 import { createNavigate } from '../../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
-import { ApplicationEstateTypes } from '../../../reference/typeRelations';
+import { ApplicationEstateTypes } from '../../../reference/estates/typeRelations';
 import {
   createChangeEstateTypeIdAction,
   createResetRequestFifthStepAction,

@@ -1,0 +1,52 @@
+import { expect } from 'vitest';
+import { journey } from '../journey';
+
+journey('a visitor looks through the agents and agencies of the area', async ({ page }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const searches: string[] = [];
+  page.on('request', (request) => {
+    const { pathname, search } = new URL(request.url());
+    if (pathname === '/api/user/agent/filter') searches.push(`${search} ${request.postData()}`);
+  });
+  const scrollUntil = async (search: RegExp) => {
+    await page
+      .getByText(/نظر\)$/)
+      .first()
+      .hover();
+    const scroll = async () => {
+      await page.mouse.wheel(0, 2000);
+      return searches.at(-1);
+    };
+    await expect.poll(scroll).toMatch(search);
+  };
+
+  await page.getByRole('tab', { name: 'جستجو' }).click();
+  await page.getByLabel('مشاورین این محدوده').getByRole('button').first().press('Enter');
+  await scrollUntil(/page=2&order=our_suggestion/);
+
+  // What is chosen without a press on the button counts from the next page on, in a list that begins anew.
+  await press('فیلترها');
+  await page.getByRole('checkbox', { name: 'مشاورین ویژه' }).click();
+  await press('بازگشت');
+  await scrollUntil(/page=1&.*"is_premium":true/);
+
+  await press('فیلترها');
+  await press('پاک کردن');
+  await press('مرتب سازی');
+  await page.getByRole('radio', { name: 'بیشترین تعداد نظرات' }).click();
+  await expect.poll(() => searches.at(-1)).toMatch(/page=1&order=number_of_reviews .*"is_premium":false/);
+
+  await page.getByRole('tab', { name: 'آژانس ها' }).click();
+  const agencies = page.getByRole('button', { name: /میانگین امتیاز/ });
+  const [name] = (await agencies.first().innerText()).split('\n');
+  const inArea = await agencies.count();
+  await page.getByRole('searchbox').fill(name);
+  await expect.poll(() => agencies.count()).toBeLessThan(inArea);
+  await agencies.filter({ hasText: name }).first().click();
+  await agencies.first().waitFor({ state: 'hidden' });
+  await page.goBack();
+  await agencies.first().waitFor();
+
+  await press('بستن');
+  await page.getByLabel('مشاورین این محدوده').waitFor();
+});

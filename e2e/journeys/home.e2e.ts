@@ -1,0 +1,43 @@
+import { expect } from 'vitest';
+import { journey } from '../journey';
+import { signIn } from '../steps';
+
+journey('a buyer looks through a liked home, takes the like back and reports it', async ({ page, server }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await signIn(page, 2);
+
+  await page.getByRole('button', { name: /^نشان/ }).click();
+  const card = page.getByRole('button', { name: /کد آگهی/ }).first();
+  const id = Number((await card.getByText(/^کد آگهی/).textContent())!.replace(/\D/g, ''));
+  const home = server.state.advertisements.get(id)!;
+  home.estate.files = server.state.advertisements.get(1001)!.estate.files;
+  const buyer = [...server.state.accounts.values()].find(({ phone_number }) => phone_number === '09120000002')!;
+  const isLiked = () => home.liked_by.has(buyer.id);
+
+  await card.click();
+  await page.getByText(`کد آگهی: ${id}`).waitFor();
+  await page.getByRole('button', { name: 'تصویر ملک' }).first().click();
+  await page.getByText(`1 / ${home.estate.files.length}`).waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.getByText(`2 / ${home.estate.files.length}`).waitFor();
+  await page.keyboard.press('Escape');
+
+  await press('پسندیدن');
+  await expect.poll(isLiked, { timeout: 30_000 }).toBe(false);
+  await press('ماشین');
+  await page.getByText('با ماشین', { exact: true }).waitFor();
+
+  await press('گزارش اشکال آگهی');
+  await page.getByRole('checkbox', { name: 'ملک آگهی شده دیگر موجود نیست' }).click();
+  await press('ثبت گزارش');
+  await page.getByText('گزارش شما با موفقیت ثبت شد').waitFor();
+  await press('متوجه شدم');
+
+  await press('تماس');
+  await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor();
+  await press('بستن پنجره');
+  await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor({ state: 'hidden' });
+  await page.goBack();
+  await page.getByText(`کد آگهی: ${id}`).waitFor({ state: 'hidden' });
+});

@@ -1,0 +1,57 @@
+import { expect } from 'vitest';
+import { journey } from '../journey';
+import { press, signIn } from '../steps';
+
+const HOME = 503;
+
+journey('an owner upgrades a home with a code, at the second try, and is charged once', async ({ page, server }) => {
+  const payOnGateway = async (answer: string, result: string) => {
+    const opened = page.context().waitForEvent('page');
+    await press(page, 'پرداخت');
+    const gateway = await opened;
+    await gateway.getByText('۱۰۵٬۶۰۰ تومان').waitFor();
+    await press(gateway, answer);
+    await gateway.getByRole('heading', { name: result }).waitFor();
+    await gateway.close();
+    // Under test every page keeps the focus.
+    await page.evaluate(() => ['blur', 'focus'].map((event) => window.dispatchEvent(new Event(event))));
+  };
+  const card = page.getByRole('group', { name: 'آگهی ویژه' });
+
+  await signIn(page, 3);
+  await press(page, /^آگهی های من/);
+  await press(page, new RegExp(`کد آگهی.*${HOME}`));
+  await press(page, 'ارتقاء آگهی');
+  await page.getByRole('group', { name: 'بسته ها' }).press('ArrowLeft');
+  await card.getByRole('button', { name: 'خرید' }).click();
+  await page.getByRole('textbox', { name: 'کد تخفیف خود را وارد کنید' }).fill('VARNO20');
+  await press(page, 'ثبت');
+  await page.getByText('مبلغ 24,000 تومان از فاکتور شما کسر گردید').waitFor();
+
+  await payOnGateway('انصراف', 'پرداخت انجام نشد');
+  await payOnGateway('پرداخت', 'پرداخت انجام شد');
+  await page.getByText('پرداخت شد').waitFor();
+
+  await press(page, 'بازگشت');
+  const current = card.getByRole('button', { name: 'بسته فعلی' });
+  // The card that was chosen is still the one in sight.
+  await expect.poll(async () => (await current.boundingBox())?.x).toBeGreaterThan(0);
+  await press(page, 'بستن');
+  await page.getByRole('button', { name: '3 بروزرسانی' }).waitFor();
+  await press(page, 'بستن');
+  await page.getByRole('heading', { name: 'آگهی های من' }).waitFor();
+  await press(page, 'بستن');
+
+  await press(page, 'گزینه ها');
+  await press(page, 'سابقه خرید');
+  await page.getByText(`ارتقاء آگهی شماره ${HOME}`).waitFor();
+  await press(page, 'بستن');
+  await press(page, 'تراکنش ها');
+  await page.getByText('تراکنش موفق').waitFor();
+  await page.getByText('تراکنش ناموفق').waitFor();
+
+  const paid = [...server.state.transactions.values()].filter(
+    (one) => one.account_id === 3 && one.status === 'success',
+  );
+  expect(paid.map(({ amount }) => amount)).toEqual([1_056_000]);
+});

@@ -1,0 +1,88 @@
+import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OpeningAdvertisement } from '../../advertisement/profile/OpeningAdvertisement';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import type { Route } from '../../core/navigation/routes';
+import { ScreenProvider } from '../../core/navigation/screen';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/store';
+import { type Recovery, RecoveryContext } from '../../kit/loading/loadable';
+import { stopPush } from '../../platform/notifications/push';
+import { forgetStartingLink } from '../../platform/sharing/links';
+import { onBackButton } from '../../platform/shell/backButton';
+import { StatusBarLook } from '../../platform/shell/statusBar';
+import { GlobalModalComponent } from '../GlobalModalComponent';
+import { handleOpenURL } from '../links';
+import { MountOneSignalHandlers } from '../push';
+import { recordReloads } from '../recovery';
+import { screenOf } from '../screens';
+
+/** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
+export function RootNavigatorComponent() {
+  const { routes, index } = useAppSelector((state) => state.nav);
+  const dispatch = useAppDispatch();
+  useHardwareBack();
+  const isAtHome = index === 0;
+  // Once the last screen above it has gone.
+  useEffect(() => (isAtHome ? undefined : forgetStartingLink), [isAtHome]);
+  useEffect(() => {
+    MountOneSignalHandlers(dispatch, (deeplink) => dispatch(handleOpenURL(deeplink, true)));
+    return stopPush;
+  }, [dispatch]);
+  return (
+    <View style={styles.stack}>
+      <GlobalModalComponent />
+      {routes.map((route, position) => (
+        <StackScreen key={route.key} route={route} isOnTop={position === index} />
+      ))}
+      <OpeningAdvertisement />
+    </View>
+  );
+}
+
+function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
+  const dispatch = useAppDispatch();
+  const { key, routeName } = route;
+  const Screen = screenOf(routeName);
+  const recovery = useMemo((): Recovery => {
+    const reload = recordReloads[routeName];
+    return {
+      reload: reload && (() => dispatch(reload)),
+      close: routeName === 'Home' ? undefined : () => dispatch(createNavigationGoBack(key)),
+    };
+  }, [dispatch, key, routeName]);
+  return (
+    <View
+      style={[styles.screen, !isOnTop && styles.covered]}
+      aria-hidden={!isOnTop}
+      importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
+    >
+      {/* For the screens that say nothing of their own: nearly all are white up there, as the clock is otherwise. */}
+      <StatusBarLook content="dark" />
+      <ScreenProvider route={route} isOnTop={isOnTop}>
+        <RecoveryContext value={recovery}>
+          <Screen />
+        </RecoveryContext>
+      </ScreenProvider>
+    </View>
+  );
+}
+
+function useHardwareBack() {
+  const { dispatch, getState } = useAppStore();
+  // Before the effects of what it draws: screens and dialogs are to be asked first.
+  useLayoutEffect(
+    () =>
+      onBackButton(() => {
+        if (getState().nav.index === 0) return false;
+        dispatch(createNavigationGoBack());
+        return true;
+      }),
+    [dispatch, getState],
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1, backgroundColor: '#FFF' },
+  screen: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, backgroundColor: '#FFF' },
+  covered: { display: 'none' },
+});

@@ -1,0 +1,65 @@
+import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Icon } from '../../pictures/icons';
+import { colors } from '../../theme/colors';
+import { useScreen } from '../../theme/screen';
+
+interface SearchInputProps {
+  value?: string | null;
+  /** With the whole new text, or null when the box was cleared. */
+  onChange: (text: string | null) => void;
+  placeHolder?: string;
+  autoFocus?: boolean;
+}
+
+/** The search box above a list. It shows what its parent holds. */
+export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchInputProps) {
+  const { width } = useScreen();
+  return (
+    <View style={[styles.box, { width: width - 40 }]}>
+      <TextInput
+        role="searchbox"
+        autoFocus={autoFocus}
+        aria-label={placeHolder}
+        value={value ?? ''}
+        onChangeText={onChange}
+        placeholder={placeHolder}
+        placeholderTextColor="#A2AABB"
+        returnKeyType="search"
+        underlineColorAndroid="transparent"
+        style={styles.input}
+      />
+      <Pressable
+        role="button"
+        aria-label={value ? 'پاک کردن جستجو' : 'جستجو'}
+        onPress={() => onChange(null)}
+        style={styles.button}
+      >
+        <Icon.Normal name={value ? 'cancel' : 'search'} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 40,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    alignSelf: 'center',
+    borderRadius: 20,
+    backgroundColor: colors.white,
+    boxShadow: `0 1px 4px ${colors.transparentBlack}`,
+  },
+  input: {
+    flex: 1,
+    height: 40,
+    paddingVertical: 0,
+    paddingRight: 18,
+    textAlign: 'right',
+    fontFamily: 'IRANSansMobileFaNum',
+    fontSize: 13,
+    color: colors.black,
+    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
+  },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,141 @@
+// @vitest-environment jsdom
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { MapRegion } from '../../../reference/places/geo';
+import { cameraFor } from '../viewport';
+import { BrowserMap } from './browserMap.web';
+import { loadMaplibre } from './loadMaplibre.web';
+
+vi.mock('./loadMaplibre.web', () => ({ loadMaplibre: vi.fn(() => new Promise(() => {})) }));
+
+const tehran = { latitude: 35.7, longitude: 51.4, latitudeDelta: 0.04, longitudeDelta: 0.026 };
+const karaj = { ...tehran, longitude: 50.9 };
+
+const phone = { clientWidth: { value: 390 }, clientHeight: { value: 700 } };
+
+let resize: () => void;
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal(
+    'ResizeObserver',
+    class {
+      constructor(tell: () => void) {
+        resize = tell;
+      }
+      observe() {}
+      disconnect() {}
+    },
+  );
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('a search need not wait for the map library: placement and commands are reported from the first size on', () => {
+  const element = document.createElement('div');
+  const rests: MapRegion[] = [];
+  const events = { onRegionChangeComplete: (region: MapRegion) => rests.push(region) };
+  const map = new BrowserMap(element, tehran, '/style', () => events, vi.fn(), vi.fn());
+  map.show((size) => cameraFor(karaj, size), 500);
+  vi.runAllTimers();
+  expect(rests).toEqual([]);
+
+  Object.defineProperties(element, phone);
+  resize();
+  resize();
+  vi.runAllTimers();
+  expect(rests.map(({ longitude }) => longitude)).toEqual([51.4, 50.9]);
+
+  map.show((size) => cameraFor(karaj, size), 500);
+  vi.runAllTimers();
+  expect(rests).toHaveLength(3);
+
+  map.show((size) => cameraFor(tehran, size), 500);
+  map.remove();
+  vi.runAllTimers();
+  expect(rests).toHaveLength(3);
+});
+
+test('a browser that cannot draw maps says so once, and its searches go on', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const refuse = vi.fn(function refuse() {
+    throw new Error('WebGL2 is required');
+  });
+  vi.mocked(loadMaplibre).mockResolvedValueOnce({ Map: refuse } as never);
+  const element = Object.defineProperties(document.createElement('div'), phone);
+  const [onRegionChangeComplete, onStage, onUndrawable] = [vi.fn(), vi.fn(), vi.fn()];
+  const map = new BrowserMap(element, tehran, '/style', () => ({ onRegionChangeComplete }), onStage, onUndrawable);
+  resize();
+  await vi.runAllTimersAsync();
+  resize();
+  map.show((size) => cameraFor(karaj, size), 500);
+  await vi.runAllTimersAsync();
+  expect(onUndrawable).toHaveBeenCalledOnce();
+  expect(onStage).not.toHaveBeenCalled();
+  expect(onRegionChangeComplete).toHaveBeenCalledTimes(2);
+});
+
+test('the map of a page that has gone serves the next one, and reports to that alone', async () => {
+  const drawn: FakeMap[] = [];
+  class FakeMap {
+    listeners = new Map<string, Set<(event: object) => void>>();
+    center = { lng: 0, lat: 0 };
+    remove = vi.fn();
+    constructor(private options: { container: HTMLElement }) {
+      drawn.push(this);
+    }
+    on(type: string, listener: (event: object) => void) {
+      const all = this.listeners.get(type) ?? new Set();
+      this.listeners.set(type, all.add(listener));
+      return { unsubscribe: () => all.delete(listener) };
+    }
+    once = (_: string, listener: () => void) => void setTimeout(listener);
+    fire = (type: string) => this.listeners.get(type)?.forEach((listener) => void listener({}));
+    jumpTo = ({ center: [lng, lat] }: { center: number[] }) => {
+      this.center = { lng, lat };
+    };
+    getCenter = () => this.center;
+    getZoom = () => 14;
+    getContainer = () => this.options.container;
+    getCanvas = () => ({ getContext: () => ({ isContextLost: () => false }) });
+    getCanvasContainer = () => document.createElement('div');
+    isMoving = () => false;
+    stop() {}
+    resize() {}
+    setMissingStyleImageResolver() {}
+    touchZoomRotate = { enable() {}, disableRotation() {} };
+    keyboard = this.touchZoomRotate;
+    dragPan = this.touchZoomRotate;
+    scrollZoom = this.touchZoomRotate;
+    doubleClickZoom = this.touchZoomRotate;
+  }
+  vi.mocked(loadMaplibre).mockResolvedValue({ Map: FakeMap } as never);
+  vi.stubGlobal('fetch', async () => Response.json({ version: 8, sources: {}, layers: [] }));
+  const open = async (region: MapRegion) => {
+    const element = Object.defineProperties(document.createElement('div'), phone);
+    const onRegionChangeComplete = vi.fn();
+    const map = new BrowserMap(element, region, '/style', () => ({ onRegionChangeComplete }), vi.fn(), vi.fn());
+    resize();
+    await vi.runAllTimersAsync();
+    return { element, map, onRegionChangeComplete };
+  };
+
+  const first = await open(tehran);
+  first.map.remove();
+  const second = await open(karaj);
+  expect(drawn).toHaveLength(1);
+  expect(second.element.contains(drawn[0].getContainer())).toBe(true);
+  expect(drawn[0].center.lng).toBe(karaj.longitude);
+
+  drawn[0].fire('moveend');
+  await vi.runAllTimersAsync();
+  expect(first.onRegionChangeComplete).toHaveBeenCalledTimes(1);
+  expect(second.onRegionChangeComplete).toHaveBeenCalledTimes(2);
+
+  // Two maps at once are two.
+  const third = await open(tehran);
+  expect(drawn).toHaveLength(2);
+  second.map.remove();
+  third.map.remove();
+  expect(drawn.map(({ remove }) => remove.mock.calls.length)).toEqual([1, 0]);
+});

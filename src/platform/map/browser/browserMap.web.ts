@@ -1,0 +1,251 @@
+import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification, Subscription } from 'maplibre-gl';
+import type { MapPoint, MapRegion } from '../../../reference/places/geo';
+import { addPicture } from '../layers/pictures.web';
+import { fetchStyle, RETRY } from '../style';
+import type { MapProps } from '../types';
+import { type Camera, cameraFor, MAX_ZOOM, MIN_ZOOM, regionFor, type Size } from '../viewport';
+import { loadMaplibre, type Maplibre } from './loadMaplibre.web';
+import { frameIn, reuseMap, spareMap } from './spareMap.web';
+
+type Events = Pick<MapProps, 'onReady' | 'onPress' | 'onDrag' | 'onRegionChange' | 'onRegionChangeComplete'>;
+
+export interface PressTarget {
+  onPress?: (id: number | string) => void;
+  stopsPress: boolean;
+}
+
+/** Empty layers that keep the order: the base map, then shapes, then marks. */
+export const UNDER_SHAPES = 'under shapes';
+export const UNDER_MARKS = 'under marks';
+
+const emptyStyle: StyleSpecification = {
+  version: 8,
+  sources: {},
+  layers: [
+    { id: UNDER_SHAPES, type: 'background', layout: { visibility: 'none' } },
+    { id: UNDER_MARKS, type: 'background', layout: { visibility: 'none' } },
+  ],
+};
+
+const FINGER = 8;
+
+const drawMap = (maplibre: Maplibre, element: HTMLElement, { longitude, latitude, zoom }: Camera) =>
+  new maplibre.Map({
+    container: frameIn(element),
+    style: emptyStyle,
+    center: [longitude, latitude],
+    zoom,
+    minZoom: MIN_ZOOM,
+    maxZoom: MAX_ZOOM,
+    // The app's searches are rectangles with north up.
+    dragRotate: false,
+    touchPitch: false,
+    boxZoom: false,
+    attributionControl: false,
+    trackResize: false,
+    locale: { 'ScaleControl.Meters': 'متر', 'ScaleControl.Kilometers': 'کیلومتر' },
+  });
+
+/**
+ * A map in a page element. It knows what it shows as soon as the element has a size, and takes commands from then on;
+ * the library and the base layer follow.
+ */
+export class BrowserMap {
+  /** The drawn map, once layers can be put on it. */
+  stage?: { maplibre: Maplibre; map: GlMap };
+  readonly pressTargets = new Map<string, PressTarget>();
+  private map?: GlMap;
+  private maplibre?: Maplibre;
+  private size?: Size;
+  private camera?: Camera;
+  private early: (() => void)[] = [];
+  private subscriptions: Subscription[] = [];
+  private hasBase = false;
+  private restTimer?: ReturnType<typeof setTimeout>;
+  private retryTimer?: ReturnType<typeof setTimeout>;
+  private isMovable = true;
+  private isRemoved = false;
+  private readonly observer = new ResizeObserver(() => this.measure());
+
+  constructor(
+    private readonly element: HTMLElement,
+    initialRegion: MapRegion,
+    private readonly styleUrl: string,
+    private readonly events: () => Events,
+    private readonly onStage: () => void,
+    /** The browser has no WebGL, so there will never be a map to see. What it would show is still reported. */
+    private readonly onUndrawable: () => void,
+  ) {
+    this.show((size) => cameraFor(initialRegion, size), 0);
+    this.observer.observe(element);
+    this.load();
+  }
+
+  remove() {
+    this.isRemoved = true;
+    this.observer.disconnect();
+    clearTimeout(this.restTimer);
+    clearTimeout(this.retryTimer);
+    for (const subscription of this.subscriptions) subscription.unsubscribe();
+    if (this.map && this.hasBase) spareMap(this.map, this.styleUrl);
+    else this.map?.remove();
+  }
+
+  /** Moves the camera; the move ends with one report, also when there was no way to go. */
+  show(lookAt: (size: Size) => Camera, duration: number) {
+    if (!this.size) {
+      this.early.push(() => this.show(lookAt, 0));
+      return;
+    }
+    const { size } = this;
+    const camera = lookAt(size);
+    if (this.map) {
+      const { zoom } = camera;
+      this.map.easeTo({ center: [camera.longitude, camera.latitude], zoom, duration, essential: true });
+    } else {
+      this.camera = camera;
+      setTimeout(() => this.isRemoved || this.events().onRegionChangeComplete?.(regionFor(camera, size)));
+    }
+  }
+
+  setMovable(isMovable: boolean) {
+    this.isMovable = isMovable;
+    if (!this.map) return;
+    const { dragPan, scrollZoom, doubleClickZoom, touchZoomRotate, keyboard } = this.map;
+    for (const gesture of [dragPan, scrollZoom, doubleClickZoom, touchZoomRotate, keyboard])
+      if (isMovable) gesture.enable();
+      else gesture.disable();
+    touchZoomRotate.disableRotation();
+    keyboard.disableRotation();
+    // A page scrolls under a finger on a map that stands still.
+    Object.assign(this.map.getCanvasContainer().style, {
+      touchAction: isMovable ? 'none' : 'auto',
+      cursor: isMovable ? 'grab' : 'default',
+    });
+  }
+
+  /** The place under a pixel of the element. */
+  pointAt(x: number, y: number): MapPoint | undefined {
+    const place = this.map?.unproject([x, y]);
+    return place && { latitude: place.lat, longitude: place.lng };
+  }
+
+  private load() {
+    loadMaplibre().then(
+      (maplibre) => {
+        this.maplibre = maplibre;
+        this.create();
+      },
+      (error) => this.retryLater(error, () => this.load()),
+    );
+  }
+
+  private retryLater(error: unknown, again: () => void) {
+    console.error(error);
+    if (!this.isRemoved) this.retryTimer = setTimeout(again, RETRY);
+  }
+
+  private measure() {
+    const size = { width: this.element.clientWidth, height: this.element.clientHeight };
+    // A page that is covered has no size: its map stays as it was.
+    if (!size.width || !size.height) return;
+    this.size = size;
+    this.map?.resize({ isResize: true });
+    for (const command of this.early.splice(0)) command();
+    // Making a map takes a while: whoever searches where it stands hears of that first.
+    setTimeout(() => this.create());
+  }
+
+  private create() {
+    if (this.map || this.isRemoved || !this.maplibre || !this.camera) return;
+    const used = reuseMap(this.styleUrl, this.element, this.camera);
+    let map: GlMap;
+    try {
+      map = used ?? drawMap(this.maplibre, this.element, this.camera);
+    } catch (error) {
+      console.error(error);
+      this.maplibre = undefined;
+      this.onUndrawable();
+      return;
+    }
+    this.map = map;
+    this.setMovable(this.isMovable);
+    this.subscriptions = [
+      map.on('move', (event) => {
+        if (!('isResize' in event)) this.events().onRegionChange?.(this.region());
+      }),
+      map.on('moveend', (event) => {
+        if (!('isResize' in event)) this.reportRest();
+      }),
+      map.on('dragstart', () => this.events().onDrag?.()),
+      map.on('click', (event) => this.press(event)),
+    ];
+    if (used) {
+      this.hasBase = true;
+      this.open(map);
+      return;
+    }
+    map.setMissingStyleImageResolver((name) => addPicture(map, name));
+    map.once('style.load', () => {
+      this.open(map);
+      this.loadBase(map);
+    });
+  }
+
+  private open(map: GlMap) {
+    this.stage = { maplibre: this.maplibre!, map };
+    this.onStage();
+    this.events().onReady?.();
+  }
+
+  private region(): MapRegion {
+    const { lng, lat } = this.map!.getCenter();
+    return regionFor({ longitude: lng, latitude: lat, zoom: this.map!.getZoom() }, this.size!);
+  }
+
+  /** A move that another one takes over ends as well, but does not rest. */
+  private reportRest() {
+    clearTimeout(this.restTimer);
+    this.restTimer = setTimeout(() => {
+      if (!this.map!.isMoving()) this.events().onRegionChangeComplete?.(this.region());
+    });
+  }
+
+  private press({ point, lngLat }: MapMouseEvent) {
+    const target = this.pressedAt(point);
+    target?.press();
+    if (!target?.stopsPress) this.events().onPress?.({ latitude: lngLat.lat, longitude: lngLat.lng });
+  }
+
+  private pressedAt({ x, y }: { x: number; y: number }) {
+    const around: [PointLike, PointLike] = [
+      [x - FINGER, y - FINGER],
+      [x + FINGER, y + FINGER],
+    ];
+    // Marks and lines are met by a finger beside them, areas only by one inside.
+    for (const place of [[x, y] as PointLike, around]) {
+      for (const { source, geometry, properties } of this.map!.queryRenderedFeatures(place)) {
+        const target = this.pressTargets.get(source);
+        if (!target?.onPress || (place === around && geometry.type.endsWith('Polygon'))) continue;
+        return { stopsPress: target.stopsPress, press: () => target.onPress?.(properties.id) };
+      }
+    }
+  }
+
+  private loadBase(map: GlMap) {
+    this.addBase(map).catch((error) => this.retryLater(error, () => this.loadBase(map)));
+  }
+
+  /** Puts the base layer under what is already drawn. Until it comes the map works without. */
+  private async addBase(map: GlMap) {
+    const address = new URL(this.styleUrl, location.href);
+    const style = await fetchStyle<StyleSpecification>(address);
+    if (this.isRemoved) return;
+    for (const [id, source] of Object.entries(style.sources)) {
+      const isAddress = source.type === 'geojson' && typeof source.data === 'string';
+      map.addSource(id, isAddress ? { ...source, data: new URL(source.data as string, address).href } : source);
+    }
+    for (const layer of style.layers) map.addLayer(layer, UNDER_SHAPES);
+    this.hasBase = true;
+  }
+}

@@ -1,0 +1,129 @@
+import type { Feature, FeatureCollection } from 'geojson';
+import type {
+  CircleLayerSpecification,
+  ExpressionSpecification,
+  FillLayerSpecification,
+  LineLayerSpecification,
+  SymbolLayerSpecification,
+} from 'maplibre-gl';
+import type { MapPoint } from '../../../reference/places/geo';
+import { MAP_FONT } from '../style';
+import type { MapMark, MapShape } from '../types';
+
+type Drawn<T> = T extends unknown ? Omit<T, 'id' | 'source'> : never;
+export type LayerLook = Drawn<
+  CircleLayerSpecification | FillLayerSpecification | LineLayerSpecification | SymbolLayerSpecification
+>;
+
+const collection = (features: Feature[]): FeatureCollection => ({ type: 'FeatureCollection', features });
+
+/** Marks further south lie over those behind them. `nameOf` gives the name under which the map knows a picture. */
+export function marksToGeoJson(marks: readonly MapMark[], nameOf = (image: string) => image): FeatureCollection {
+  const fromNorth = [...marks].sort((a, b) => b.point.latitude - a.point.latitude);
+  return collection(
+    fromNorth.map(({ id, point, look, rank = 0 }) => ({
+      type: 'Feature',
+      properties: { id, rank, ...look, ...('image' in look && { image: nameOf(look.image) }) },
+      geometry: { type: 'Point', coordinates: [point.longitude, point.latitude] },
+    })),
+  );
+}
+
+const pathOf = (points: readonly MapPoint[]) => points.map(({ longitude, latitude }) => [longitude, latitude]);
+const ringOf = (points: readonly MapPoint[]) => pathOf([...points, ...points.slice(0, 1)]);
+
+export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection {
+  return collection(
+    shapes.map(({ id, points, holes = [], kind = 'area', strokeColor, strokeWidth = 2, fillColor }) => ({
+      type: 'Feature',
+      properties: { id, strokeColor, strokeWidth, ...(fillColor && { fillColor }) },
+      geometry:
+        kind === 'line'
+          ? { type: 'LineString', coordinates: pathOf(points) }
+          : { type: 'Polygon', coordinates: [points, ...holes].map(ringOf) },
+    })),
+  );
+}
+
+/** The picture that price bubbles are drawn with: how it is cut is said in the script that makes it. */
+export const BUBBLE = 'bubble';
+const BUBBLE_TEXT = 12;
+
+const always: SymbolLayerSpecification['layout'] = {
+  'icon-allow-overlap': true,
+  'icon-ignore-placement': true,
+  'text-allow-overlap': true,
+  'text-ignore-placement': true,
+  'symbol-sort-key': ['get', 'rank'],
+};
+/** The first to be placed keep their place. */
+const whereThereIsRoom: SymbolLayerSpecification['layout'] = {
+  'icon-padding': 8,
+  'text-padding': 0,
+  'symbol-sort-key': ['-', ['get', 'rank']],
+};
+
+/** What is drawn of a source of marks. */
+export function markLayers(imageScale = 1): LayerLook[] {
+  const picture: SymbolLayerSpecification['layout'] = {
+    'icon-image': ['get', 'image'],
+    'icon-size': imageScale,
+    'icon-anchor': 'bottom',
+  };
+  const bubble: SymbolLayerSpecification['layout'] = {
+    'icon-image': BUBBLE,
+    'icon-text-fit': 'both',
+    'icon-text-fit-padding': [13, 23, 25, 23],
+    'text-field': ['get', 'text'],
+    'text-font': [MAP_FONT],
+    'text-size': BUBBLE_TEXT,
+    'text-max-width': 30,
+    'text-anchor': 'bottom',
+    'text-offset': [0, -17 / BUBBLE_TEXT],
+  };
+  const bubblePaint: SymbolLayerSpecification['paint'] = {
+    'icon-color': ['get', 'color'],
+    'icon-halo-color': '#FFF',
+    'icon-halo-width': 2,
+    'text-color': ['coalesce', ['get', 'textColor'], '#FFF'],
+  };
+  return [
+    {
+      type: 'circle',
+      filter: ['has', 'dot'],
+      // From afar there are hundreds: they are the ground from which the other marks stand out.
+      paint: {
+        'circle-color': ['get', 'dot'],
+        'circle-opacity': ['interpolate', ['linear'], ['zoom'], 13, 0.45, 16, 1],
+        'circle-radius': ['interpolate', ['linear'], ['zoom'], 13, 2.5, 16, 4],
+        'circle-stroke-color': '#FFF',
+        'circle-stroke-width': ['interpolate', ['linear'], ['zoom'], 13, 0.5, 16, 1],
+      },
+    },
+    ...[whereThereIsRoom, always].flatMap((room): LayerLook[] => {
+      const hasDot: ExpressionSpecification = ['==', ['has', 'dot'], room === whereThereIsRoom];
+      return [
+        { type: 'symbol', filter: ['all', ['has', 'image'], hasDot], layout: { ...room, ...picture } },
+        {
+          type: 'symbol',
+          filter: ['all', ['has', 'text'], hasDot],
+          layout: { ...room, ...bubble },
+          paint: bubblePaint,
+        },
+      ];
+    }),
+  ];
+}
+
+const isArea: ExpressionSpecification = ['==', ['geometry-type'], 'Polygon'];
+
+export const shapeLayers: LayerLook[] = [
+  // An area without a colour is pressed like any other. The map skips a layer without opacity, but paints a clear colour.
+  { type: 'fill', filter: ['all', isArea, ['!', ['has', 'fillColor']]], paint: { 'fill-opacity': 0 } },
+  { type: 'fill', filter: ['all', isArea, ['has', 'fillColor']], paint: { 'fill-color': ['get', 'fillColor'] } },
+  {
+    type: 'line',
+    layout: { 'line-cap': 'square', 'line-join': 'bevel' },
+    paint: { 'line-color': ['get', 'strokeColor'], 'line-width': ['get', 'strokeWidth'] },
+  },
+];

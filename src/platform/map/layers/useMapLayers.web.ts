@@ -1,0 +1,45 @@
+import type { FeatureCollection } from 'geojson';
+import type { GeoJSONSource, LayerSpecification } from 'maplibre-gl';
+import { useEffect, useId, useRef } from 'react';
+import type { PressTarget } from '../browser/browserMap.web';
+import { useMap } from '../browser/mapContext.web';
+import type { LayerLook } from './layers';
+
+/** Draws one source in the given looks, under the layer `beforeId` or on top of everything. */
+export function useMapLayers(
+  data: FeatureCollection,
+  looks: readonly LayerLook[],
+  { onPress, stopsPress }: PressTarget,
+  beforeId?: string,
+): void {
+  const { map, pressTargets } = useMap();
+  const source = useId();
+  const firstData = useRef(data);
+
+  useEffect(() => {
+    map.addSource(source, { type: 'geojson', data: firstData.current });
+    const ids = looks.map((look, index) => {
+      const id = `${source} ${index}`;
+      map.addLayer({ ...look, id, source } as LayerSpecification, beforeId);
+      return id;
+    });
+    return () => {
+      // The map may have gone first, and its layers with it.
+      if (!map.style) return;
+      for (const id of ids) map.removeLayer(id);
+      map.removeSource(source);
+    };
+  }, [map, source, looks, beforeId]);
+
+  useEffect(() => {
+    if (data !== firstData.current) map.getSource<GeoJSONSource>(source)?.setData(data);
+    firstData.current = data;
+  }, [map, source, data]);
+
+  useEffect(() => {
+    pressTargets.set(source, { onPress, stopsPress });
+    return () => {
+      pressTargets.delete(source);
+    };
+  }, [pressTargets, source, onPress, stopsPress]);
+}
