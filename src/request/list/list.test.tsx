@@ -1,9 +1,11 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it } from 'vitest';
 import { refusal } from '../../testing/faults';
 import { press, renderStack } from '../../testing/screens';
 import { signIn } from '../../testing/session';
+import * as form from '../form/actions';
+import { requestStoreRequestAction } from '../form/requests';
 import RequestComponent from '../RequestComponent';
 import { hasExpired } from './expiry';
 
@@ -63,4 +65,19 @@ it('says that the list failed, and loads it on a retry', async () => {
   renderStack(store, <RequestComponent />);
   await press('تلاش مجدد');
   await screen.findByText('#1');
+});
+
+it('holds a new request although it cannot be loaded again, so that nobody makes it twice', async () => {
+  const { store, server } = await buyerOf(1);
+  renderStack(store, <RequestComponent />);
+  await screen.findByText('#1');
+  server.fail('GET /api/request', refusal(500));
+  await act(async () => {
+    store.dispatch(form.createChangeRequestTypeIdAction(1));
+    store.dispatch(form.createChangeEstateTypeIdAction([1]));
+    store.dispatch(form.changeSelectedRegions([812]));
+    await store.dispatch(requestStoreRequestAction());
+  });
+  await press('متوجه شدم');
+  screen.getByText(`#${[...server.state.requests.keys()].at(-1)}`);
 });

@@ -2,19 +2,26 @@ import { createReducer } from '@reduxjs/toolkit';
 import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { isOneOf } from '../../core/store/actions';
 import { busyFlag, failedFlag } from '../../core/store/busy';
-import { indexRequestsTypes, requestRefreshed } from '../actions';
+import { indexRequestsTypes, requestRefreshed, storeRequestTypes } from '../actions';
+import { updateRequestTypes } from '../form/actions';
 import type { BuyerRequestRecord } from '../types';
 import { deleteRequestTypes, pauseRequestTypes as pause, unPauseRequestTypes as unPause } from './actions';
 
 const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on) => {
   on.addCase(indexRequestsTypes.success, (list, { data }) => mergePages(list, data))
-    // The list is loaded again after a delete, but that may fail.
+    // The list is loaded again after a save or a delete, but that may fail.
+    .addCase(storeRequestTypes.success, (list, { data }) => {
+      list.data = [data, ...list.data.filter(({ id }) => id !== data.id)];
+    })
     .addCase(deleteRequestTypes.success, (list, { data }) => {
       list.data = list.data.filter(({ id }) => id !== data);
     })
-    .addMatcher(isOneOf(pause.success, unPause.success, requestRefreshed), (list, { data }) => {
-      list.data = list.data.map((request) => (request.id === data.id ? data : request));
-    });
+    .addMatcher(
+      isOneOf(pause.success, unPause.success, updateRequestTypes.success, requestRefreshed),
+      (list, { data }) => {
+        list.data = list.data.map((request) => (request.id === data.id ? data : request));
+      },
+    );
 });
 
 /** The fields of `request.view` that hold the user's own requests. */
