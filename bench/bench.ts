@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 
 /** What a measurement works with: the built app, and a page that holds only the frameworks, the fonts and a text. */
-export type Bench = {
+type Bench = {
   browser: Browser;
   /** The folder of the build, and where it is served. */
   build: string;

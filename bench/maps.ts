@@ -7,7 +7,7 @@ const centre = [51.43068, 35.79195];
 const zoom = 13.4;
 
 type Row = { id: number; estate: { location: { coordinates: number[] } } };
-export type Answer = { data: Row[]; to: number; total: number };
+type Answer = { data: Row[]; to: number; total: number };
 
 /** What the marketplace finds where the search tab opens, spread out to `count` homes. */
 export async function homesAround(app: string, count?: number): Promise<Answer> {

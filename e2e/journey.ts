@@ -9,7 +9,7 @@ import { phone } from './phone';
 const FAILURES = 'e2e/failures';
 
 /** The marketplace of one journey, with the data it always starts with. */
-export type Server = {
+type Server = {
   address: string;
   /** What it remembers; a journey may read it, or prepare something there. */
   state: ReturnType<typeof createMarketplace>['state'];

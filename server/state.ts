@@ -33,13 +33,13 @@ export interface StoredAlert {
 }
 
 /** Both sides have to accept before it holds. */
-export interface AdvertisementCooperation {
+interface AdvertisementCooperation {
   agent_id: number;
   is_accepted_by_agent: boolean;
   is_accepted_by_owner: boolean;
 }
 
-export interface AgencyCooperation {
+interface AgencyCooperation {
   agent_id: number;
   agency_id: number;
   is_accepted_by_agent: boolean;

@@ -10,7 +10,7 @@ interface Side {
 }
 
 /** Land divided among its sites: neighbours share their border point by point, so nothing lies between them. */
-export interface Cells {
+interface Cells {
   /** The outline of some sites' land together: polygons, each an outline and its holes. */
   outline(sites: number[]): Ring[][];
 }

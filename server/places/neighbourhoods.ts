@@ -1,5 +1,5 @@
 /** The neighbourhoods of each city: id, name, name in Latin letters, longitude and latitude of the middle. */
-export type NeighbourhoodRow = [id: number, name: string, latin: string, longitude: number, latitude: number];
+type NeighbourhoodRow = [id: number, name: string, latin: string, longitude: number, latitude: number];
 
 export const neighbourhoods: Record<number, NeighbourhoodRow[]> = {
   460: [

@@ -6,7 +6,7 @@ import { squares } from './roads';
 import { towns } from './towns';
 
 export const travelModes = ['WALK', 'DRIVE_NO_TRAFFIC', 'DRIVE_WITH_TRAFFIC', 'PUBLIC_TRANSPORT'] as const;
-export type TravelMode = (typeof travelModes)[number];
+type TravelMode = (typeof travelModes)[number];
 
 /** Metres a minute as the crow flies, and the minutes before one gets going. */
 const pace: Record<TravelMode, { speed: number; start: number }> = {

@@ -1,6 +1,6 @@
 import { type Position, smooth } from './geometry';
 
-export type RoadKind = 'freeway' | 'expressway' | 'boulevard' | 'street';
+type RoadKind = 'freeway' | 'expressway' | 'boulevard' | 'street';
 
 export interface Road {
   name: string;

@@ -6,10 +6,9 @@ import { regions } from './regions';
 import { roads, squares } from './roads';
 import { towns } from './towns';
 
-export type PlaceKind =
-  'state' | 'city' | 'locality' | 'roundabout' | 'freeway' | 'expressway' | 'boulevard' | 'street';
+type PlaceKind = 'state' | 'city' | 'locality' | 'roundabout' | 'freeway' | 'expressway' | 'boulevard' | 'street';
 
-export interface FoundPlace {
+interface FoundPlace {
   name: string;
   kind: PlaceKind;
   city: string; // empty for a province

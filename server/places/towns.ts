@@ -1,5 +1,5 @@
 /** Towns of the country: name, province, longitude, latitude, and 1 to 3 from the largest to the smallest. */
-export type TownRow = [name: string, province: number, longitude: number, latitude: number, rank: 1 | 2 | 3];
+type TownRow = [name: string, province: number, longitude: number, latitude: number, rank: 1 | 2 | 3];
 
 export const towns: TownRow[] = [
   ['بوشهر', 1, 50.838, 28.923, 1],

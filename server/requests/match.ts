@@ -77,7 +77,7 @@ function howFar(request: StoredRequest, advertisement: StoredAdvertisement): 'th
 }
 
 /** The closest description of how a home fits a request; null when it doesn't. */
-export function matchType(request: StoredRequest, advertisement: StoredAdvertisement): MatchType | null {
+function matchType(request: StoredRequest, advertisement: StoredAdvertisement): MatchType | null {
   const { estate, status, advertisement_type } = advertisement;
   if (status !== 'LIVE' || advertisement_type.title !== advertisementTypes[request.type]) return null;
   const typeIds = request.estate_types.map(({ id }) => id);

@@ -12,7 +12,7 @@ import { regionOf, someNeighbourhood, somePlace } from './places';
 import { pricePerMetre, round } from './prices';
 import { describe } from './texts';
 
-export const drawingsOfAKind = 24;
+const drawingsOfAKind = 24;
 
 const typeShares = [
   ['sale', 54],

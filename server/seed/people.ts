@@ -3,7 +3,7 @@ import { after, days, toDay } from '../dates';
 import type { Account, State } from '../state';
 import { firstNames, surnames } from './names';
 
-export const portraits = 48; // drawn faces of each kind
+const portraits = 48; // drawn faces of each kind
 
 /** Somebody with a name, a number of their own and mostly a picture. */
 export function addPerson(state: State, id: number, chance: Chance, known: Partial<Account> = {}): Account {

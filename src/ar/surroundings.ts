@@ -12,7 +12,7 @@ export const isFetching = ({ advertisements, agencies }: AugmentedBranch) =>
 export const isReady = (branch: AugmentedBranch) =>
   !isFetching(branch) && branch.status.initial_direction !== null && branch.status.initial_position !== null;
 
-export interface Placed<Item> {
+interface Placed<Item> {
   item: Item;
   coordinates: GeoPoint['coordinates'];
 }

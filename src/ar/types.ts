@@ -57,7 +57,7 @@ export type Surroundings<Item> = StoredPage<Item> & {
   hasFailed?: boolean;
 };
 
-export interface ArStatus {
+interface ArStatus {
   mode: ArMode;
   is_advertisements_filter_modal_visible: boolean;
   initial_direction: InitialDirection | null;

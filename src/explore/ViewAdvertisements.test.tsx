@@ -1,5 +1,5 @@
-import { act, cleanup, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { act, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { createStore } from '../app/store';
 import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
 import { openScreen } from '../testing/screens';
@@ -31,7 +31,6 @@ beforeEach(() => {
   store = createStore();
   openScreen(store, 'Home', <ViewAdvertisements />);
 });
-afterEach(cleanup);
 
 test('map and list are one visit: the way back from both leads out of the tab', async () => {
   await screen.findByText('the map');

@@ -3,8 +3,8 @@ import type { User } from '../account/types';
 import { logoutTypes } from '../core/session/actions';
 import { dataAction, defineAction } from '../core/store/actions';
 
-export const SET_ACCESS_TOKEN = 'SET_ACCESS_TOKEN';
-export const LOGOUT_FAILURE = 'LOGOUT_FAILURE';
+const SET_ACCESS_TOKEN = 'SET_ACCESS_TOKEN';
+const LOGOUT_FAILURE = 'LOGOUT_FAILURE';
 
 const setAccessToken = defineAction(SET_ACCESS_TOKEN, (accessToken: string) => ({ accessToken }));
 const logoutFailure = defineAction(LOGOUT_FAILURE, (error: unknown) => ({ error }));
@@ -24,11 +24,11 @@ export const authReducer = createReducer(noAuth, (on) => {
     .addCase(logoutFailure, (_, { error }) => ({ ...noAuth, error }));
 });
 
-export const FETCHING_USER = 'FETCHING_USER';
-export const FETCH_USER_SUCCESS = 'FETCH_USER_SUCCESS';
-export const SET_USER_TYPE = 'SET_USER_TYPE';
-export const FETCH_USER_FAILURE = 'FETCH_USER_FAILURE';
-export const INCREASE_NUMBER_OF_RUNS = 'USER_INCREASE_NUMBER_OF_RUNS';
+const FETCHING_USER = 'FETCHING_USER';
+const FETCH_USER_SUCCESS = 'FETCH_USER_SUCCESS';
+const SET_USER_TYPE = 'SET_USER_TYPE';
+const FETCH_USER_FAILURE = 'FETCH_USER_FAILURE';
+const INCREASE_NUMBER_OF_RUNS = 'USER_INCREASE_NUMBER_OF_RUNS';
 
 export const createUserCheckingAction = defineAction(FETCHING_USER);
 export const createUserSuccessAction = dataAction<User>(FETCH_USER_SUCCESS);
@@ -38,7 +38,7 @@ export const createIncreaseNumberOfRuns = defineAction(INCREASE_NUMBER_OF_RUNS);
 
 export type UserType = 'client' | 'normal' | 'agent' | 'agency';
 
-export function userTypeOf(user: User | null): UserType {
+function userTypeOf(user: User | null): UserType {
   if (!user) return 'client';
   if (!user.is_agent) return 'normal';
   const worksInAgency = user.agent?.agencies?.some(({ pivot }) => pivot?.agent_id === user.agent?.id);

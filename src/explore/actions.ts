@@ -62,9 +62,9 @@ export type AdvertisementSortingType =
 
 export const createChangeSortingTypeAction = dataAction<AdvertisementSortingType>(CHANGE_SORTING_ORDER);
 
-export const FILTER_REQUEST = 'ADVERTISEMENT_API_FILTER_REQUEST';
-export const FILTER_SUCCESS = 'ADVERTISEMENT_API_FILTER_SUCCESS';
-export const FILTER_FAILURE = 'ADVERTISEMENT_API_FILTER_FAILURE';
+const FILTER_REQUEST = 'ADVERTISEMENT_API_FILTER_REQUEST';
+const FILTER_SUCCESS = 'ADVERTISEMENT_API_FILTER_SUCCESS';
+const FILTER_FAILURE = 'ADVERTISEMENT_API_FILTER_FAILURE';
 export const filterTypes = pageRequestTypes<ExploreRow, { page?: number }>(
   FILTER_REQUEST,
   FILTER_SUCCESS,

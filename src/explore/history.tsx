@@ -3,7 +3,7 @@ import { createContext, type PropsWithChildren, useContext, useMemo, useReducer 
 type Entries = readonly string[];
 
 /** The pages of the search tab that were visited, the one on show last. */
-export interface TabHistory {
+interface TabHistory {
   pathname: string;
   canGoBack: boolean;
   push: (path: string) => void;

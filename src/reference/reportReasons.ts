@@ -2,7 +2,7 @@ import { asEnglish, type CatalogueEntry } from './catalogue';
 
 export type ReportKind = 'advertisement' | 'agents' | 'agencies' | 'requests';
 
-export interface ReportReason extends CatalogueEntry {
+interface ReportReason extends CatalogueEntry {
   type: ReportKind;
   created_at: string;
   updated_at: string;

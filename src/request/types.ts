@@ -17,7 +17,7 @@ export type MatchType =
 
 export type BuyerStatus = 'STATUS_INTERESTED' | 'STATUS_NOT_INTERESTED' | 'STATUS_MAYBE';
 
-export type Bounds = Record<`${'area' | 'building_age' | 'price' | 'mortgage_fee' | 'rent_fee'}_${'min' | 'max'}`, Num>; // m2, years, toman; null is open
+type Bounds = Record<`${'area' | 'building_age' | 'price' | 'mortgage_fee' | 'rent_fee'}_${'min' | 'max'}`, Num>; // m2, years, toman; null is open
 
 export interface Wishes extends Bounds {
   number_of_units_per_floor: Num; // 1, 2, or 3 for more

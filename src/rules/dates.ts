@@ -17,7 +17,7 @@ export function readServerDate(text: DateTime | Day | null | undefined): Date | 
 }
 
 /** "1403/1/1" on cards and lists, "1403/01/01" in date fields, the year alone for a founding year. */
-export type JalaliPattern = 'yyyy/M/d' | 'yyyy/MM/dd' | 'yyyy';
+type JalaliPattern = 'yyyy/M/d' | 'yyyy/MM/dd' | 'yyyy';
 
 /** A server date, or a moment of the device, as a day of the Jalali calendar; empty when there is none. */
 export function toJalali(value: Date | Day | null | undefined, pattern: JalaliPattern = 'yyyy/M/d'): string {

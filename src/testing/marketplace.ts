@@ -4,7 +4,7 @@ import { type Reply, respond } from './faults';
 
 type Marketplace = ReturnType<typeof openMarketplace>;
 
-export interface SentCall {
+interface SentCall {
   /** Method and path: "GET /api/user". */
   call: string;
   query: string;
@@ -30,7 +30,7 @@ function take<Rule extends { name: CallName; times: number }>(rules: Set<Rule>, 
 let shared: Marketplace | undefined;
 
 /** One for all tests of a file: seeding it takes a while. */
-export function sharedMarketplace(): Marketplace {
+function sharedMarketplace(): Marketplace {
   shared ??= openMarketplace();
   return shared;
 }

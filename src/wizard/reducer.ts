@@ -54,5 +54,3 @@ export const wizardReducer = combineReducers({
   newImages: newImagesReducer,
   isFetching: busyFlag(storeAdvertisementTypes, updateAdvertisementTypes, updateAdvertisementImagesTypes),
 });
-
-export type WizardRecord = ReturnType<typeof wizardReducer>;

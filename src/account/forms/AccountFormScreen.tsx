@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../core/store/store';
 import { FormScreen, type FormScreenProps } from '../../kit/forms/FormScreen';
 
-export type AccountFormScreenProps = Omit<FormScreenProps, 'isFetching'>;
+type AccountFormScreenProps = Omit<FormScreenProps, 'isFetching'>;
 
 /** A form that waits while a call of the account runs. */
 export function AccountFormScreen(props: AccountFormScreenProps) {

@@ -6,7 +6,7 @@ import { ProfileDictionary } from './dictionary';
 import type { UserChanges } from './requests';
 
 /** The user's data as it stands in the fields: the birth date is a Jalali text. */
-export type UserForm = Omit<UserChanges, 'date_of_birth'> & { date_of_birth: string };
+type UserForm = Omit<UserChanges, 'date_of_birth'> & { date_of_birth: string };
 
 /** What the user has typed since the screen opened; every other field shows what is stored. */
 export type Edits = Partial<UserForm>;

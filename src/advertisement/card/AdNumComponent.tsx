@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 
-export interface AdNumProps {
+interface AdNumProps {
   advertisementId: number;
   /** Dark instead of white. */
   hasImage?: boolean;

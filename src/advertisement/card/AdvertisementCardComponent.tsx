@@ -1,7 +1,7 @@
 import { AdvertisementCard, type CardProps } from './AdvertisementCard';
 import { stackLook } from './looks';
 
-export interface AdvertisementCardComponentProps extends Omit<CardProps, 'isFullWidth'> {
+interface AdvertisementCardComponentProps extends Omit<CardProps, 'isFullWidth'> {
   fullWidth?: boolean;
 }
 

@@ -12,7 +12,7 @@ export type Featured<Row = Pick<Feature, 'title' | 'category'>> = { properties?:
 const featuresOf = <Row extends { category: string }>(record: Featured<Row>, category: PropertyCategory) =>
   (record.properties ?? []).filter((feature) => feature.category === category);
 
-export const nameOf = ({ title }: Pick<Feature, 'title'>) => readFromObjectDictionary(title, PropertyCatalogue);
+const nameOf = ({ title }: Pick<Feature, 'title'>) => readFromObjectDictionary(title, PropertyCatalogue);
 
 /** True when the record has nothing of the categories. */
 export const containsPropertiesCategories = (

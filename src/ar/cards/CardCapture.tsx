@@ -4,7 +4,7 @@ import { cwarn } from '../../core/log';
 import { captureView } from '../../platform/ar/capture';
 import type { PoiPoint } from '../types';
 
-export type CardPicture = Pick<PoiPoint, 'uri' | 'layoutSize'>;
+type CardPicture = Pick<PoiPoint, 'uri' | 'layoutSize'>;
 
 export interface CaptureHandlers {
   onCaptured: (picture: CardPicture) => void;

@@ -10,7 +10,7 @@ import { type Answer, CallFailed, logFailure, send } from './send';
  * For the few account calls that handle their answers and refusals themselves:
  * it tells the user nothing, signs nobody out and leads nowhere.
  */
-export interface ApiClient {
+interface ApiClient {
   /** Rejects with a `CallFailed`, whose `answer` is the server's refusal, if one came. */
   post: (path: string, body: object) => Promise<Answer>;
 }
@@ -39,7 +39,7 @@ const createClient = (token: string): ApiClient => ({
   },
 });
 
-export interface ApiClientBranch {
+interface ApiClientBranch {
   token: string;
   http: ApiClient | null;
 }

@@ -24,7 +24,7 @@ export interface MapApiCall {
   url: string;
   id: string;
 }
-export interface HttpBranch extends HttpChainRecord {
+interface HttpBranch extends HttpChainRecord {
   currentMapApiCallRequests: MapApiCall[];
   lostChains: Chain[];
   isReplaying: boolean;

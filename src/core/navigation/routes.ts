@@ -1,7 +1,7 @@
 import type { Str } from '../../reference/values';
 
 /** Whom a code goes to: by phone number or by e-mail. */
-export interface SignUpMode {
+interface SignUpMode {
   status: 'number' | 'email';
   value: string;
 }

@@ -5,7 +5,7 @@ import { restoreBranches } from './persistence';
 export const SHOW_GLOBAL_MODAL = 'SHOW_GLOBAL_MODAL';
 export const HIDE_GLOBAL_MODAL = 'HIDE_GLOBAL_MODAL';
 
-export interface GlobalMessage {
+interface GlobalMessage {
   titleText: string;
   text: string;
   dismissText: string;

@@ -1,11 +1,9 @@
-import { cleanup, screen } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
 import type { AgencyItem } from '../../agency/types';
 import { createStore } from '../../app/store';
 import { renderWithStore } from '../../testing/screens';
 import { ExploreAgencyCardComponent } from './ExploreAgencyCardComponent';
-
-afterEach(cleanup);
 
 const member = { is_union_member: true };
 

@@ -1,6 +1,6 @@
-import { cleanup, fireEvent, screen, within } from '@testing-library/react';
+import { fireEvent, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { createStore } from '../../app/store';
 import { useAppStore } from '../../core/store/store';
 import { renderWithStore } from '../../testing/screens';
@@ -33,7 +33,6 @@ beforeEach(async () => {
   );
   await press('open');
 });
-afterEach(cleanup);
 
 test('what is chosen on the page is searched for when the page before it is back', async () => {
   await press('فروش', 'radio');

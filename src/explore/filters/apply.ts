@@ -6,7 +6,7 @@ import { createChangeAdvertisementTypeIdsAction, createResetFiltersActions } fro
 import { initialState, type TemporaryFilterRecord } from './record';
 
 export const CHANGE_SHAPE = 'ADVERTISEMENT_FILTERS_DATA_CHANGE_SHAPE';
-export const PERSIST_TEMPORARY_FILTERS = 'ADVERTISEMENT_FILTERS_DATA_PERSIST_TEMPORARY_FILTERS';
+const PERSIST_TEMPORARY_FILTERS = 'ADVERTISEMENT_FILTERS_DATA_PERSIST_TEMPORARY_FILTERS';
 
 /** The area to search in: what the map shows, or what was drawn on it. */
 export const createChangeShapeAction = dataAction<FilterRecord['shape']>(CHANGE_SHAPE);

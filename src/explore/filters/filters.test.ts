@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { beforeEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import type { Dispatch } from '../../core/store/store';
 import type { Id } from '../../kit/fields/choice/choice';
@@ -14,7 +14,6 @@ beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2024-03-31T15:30+03:30') });
   store = createStore();
 });
-afterEach(() => vi.useRealTimers());
 
 const record = () => store.getState().r.advertisement.filters.temporary;
 const choose = (name: keyof typeof sections, ids: Id[]) => {

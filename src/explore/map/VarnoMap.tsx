@@ -17,7 +17,7 @@ import type { Outlook } from './followCamera';
 import { levelOf } from './markers';
 import { SearchArea } from './SearchArea';
 
-export interface VarnoMapProps {
+interface VarnoMapProps {
   ref?: Ref<MapCommands>;
   /** Read once. */
   initialRegion: MapRegion;

@@ -11,7 +11,7 @@ import { regionsTypes } from './actions';
 import { askGeocoder, signalOfSearch } from './geocoder';
 import { PlaceRow } from './PlaceRow';
 
-export interface PlaceQuery {
+interface PlaceQuery {
   name: string | null;
   parentId: number | null;
   page: number;

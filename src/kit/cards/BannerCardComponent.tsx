@@ -9,7 +9,7 @@ import { useScreen } from '../theme/screen';
 import { CardPictureComponent } from './CardPictureComponent';
 import { getContainerStyle } from './cardSize';
 
-export interface BannerCardProps {
+interface BannerCardProps {
   banner: Banner;
   isFullWidth?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

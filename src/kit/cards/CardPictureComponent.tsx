@@ -5,7 +5,7 @@ import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { getContainerStyle } from './cardSize';
 
-export interface CardPictureProps {
+interface CardPictureProps {
   mainPicture?: { path?: string } | null;
   isFullWidth?: boolean;
 }

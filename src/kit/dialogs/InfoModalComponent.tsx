@@ -1,7 +1,7 @@
 import { MessageBox } from './MessageBox';
 import { useDialog } from './useDialog';
 
-export interface InfoModalProps {
+interface InfoModalProps {
   /** True opens the dialog. Only its own controls close it. */
   visibility: boolean;
   titleText?: string;

@@ -6,7 +6,7 @@ import { useScreen } from '../theme/screen';
 
 type Place = `${'top' | 'bottom'}${'Left' | 'Center' | 'Right'}`;
 
-export interface PopoverProps {
+interface PopoverProps {
   text: string;
   textSize?: number;
   textColor?: string;

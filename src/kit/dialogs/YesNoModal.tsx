@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import { QuestionBox, type QuestionProps } from './QuestionBox';
 import { useDialog } from './useDialog';
 
-export interface YesNoModalProps extends QuestionProps {
+interface YesNoModalProps extends QuestionProps {
   isVisible?: boolean;
   title?: string;
 }

@@ -1,6 +1,6 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import { createNavigate } from '../../core/navigation/actions';
 import { tabNames } from '../../core/navigation/routes';
@@ -13,8 +13,6 @@ import { SortingModalComponent } from './choice/SortingModalComponent';
 import { InfoModalComponent } from './InfoModalComponent';
 import { RegisterModalComponent } from './signIn/RegisterModalComponent';
 import { YesNoModal } from './YesNoModal';
-
-afterEach(cleanup);
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const pressOutside = () => userEvent.click(screen.getByTestId('outside'), { pointerEventsCheck: 0 });

@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
 import { Switch } from './Switch';
 import { ToggleSwitchComponent } from './ToggleSwitchComponent';
-
-afterEach(cleanup);
 
 const isOn = () => screen.getByRole('switch').getAttribute('aria-checked') === 'true';
 

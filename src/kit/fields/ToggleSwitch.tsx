@@ -6,7 +6,7 @@ import { type Follow, useOwnValue } from './useOwnValue';
 
 const TRAVEL = 19;
 
-export interface ToggleSwitchProps {
+interface ToggleSwitchProps {
   isActive?: boolean;
   follow: Follow;
   /** What a screen reader says; `children` show it. */

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from
 import { Button } from '../buttons/Button';
 import { Text } from '../text/SizedText';
 
-export interface HeaderProps extends ViewProps {
+interface HeaderProps extends ViewProps {
   text?: string;
   textStyle?: StyleProp<TextStyle>;
   onPressClose?: () => void;

@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PagedList } from './PagedList';
-
-afterEach(cleanup);
 
 const renderItem = ({ id }: { id: number }) => <Text>{`ملک ${id}`}</Text>;
 

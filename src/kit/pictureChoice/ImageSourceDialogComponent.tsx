@@ -34,7 +34,7 @@ interface AdvertisementPictures {
   setImageLimit: () => void;
 }
 
-export type ImageSourceDialogProps = (OnePicture | AdvertisementPictures) & {
+type ImageSourceDialogProps = (OnePicture | AdvertisementPictures) & {
   isVisible: boolean;
   /** Asks the parent to clear its flag: the dialog wants to close. */
   changeModalVisibility: (isVisible: boolean) => void;

@@ -5,17 +5,16 @@ export interface AnimationProps {
   /** A file of `assets/animations`, imported. */
   source: object;
   loop?: boolean;
-  autoPlay?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Plays a drawn animation. The phone's player rests by itself while the view or the app is out of sight. */
-export function Animation({ source, loop = true, autoPlay = true, style }: AnimationProps) {
+export function Animation({ source, loop = true, style }: AnimationProps) {
   return (
     <LottieView
       source={source as React.ComponentProps<typeof LottieView>['source']}
       loop={loop}
-      autoPlay={autoPlay}
+      autoPlay
       style={style}
     />
   );

@@ -6,7 +6,7 @@ import type { AnimationProps } from './Animation';
 const loadPlayer = () => import('lottie-web/build/player/lottie_light').then((player) => player.default);
 
 /** Plays a drawn animation, only while it is on the screen and the page is in front. */
-export function Animation({ source, loop = true, autoPlay = true, style }: AnimationProps) {
+export function Animation({ source, loop = true, style }: AnimationProps) {
   const view = useRef<View>(null);
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export function Animation({ source, loop = true, autoPlay = true, style }: Anima
       if (inView) player ??= start();
       const animation = await player;
       if (gone || !animation) return;
-      if (autoPlay && inView && !document.hidden) animation.play();
+      if (inView && !document.hidden) animation.play();
       else animation.pause();
     };
     const observer = new IntersectionObserver(([entry]) => {
@@ -41,7 +41,7 @@ export function Animation({ source, loop = true, autoPlay = true, style }: Anima
       document.removeEventListener('visibilitychange', follow);
       player?.then((animation) => animation?.destroy());
     };
-  }, [source, loop, autoPlay]);
+  }, [source, loop]);
 
   return <View ref={view} aria-hidden style={style} />;
 }

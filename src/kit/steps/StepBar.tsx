@@ -7,7 +7,7 @@ import { IconComponent, type IconName } from '../pictures/icons';
 import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
-export interface StepBarProps {
+interface StepBarProps {
   title?: string;
   /** Without it there is no arrow. */
   onBack?: () => void;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
-export interface PersianTextProps extends TextProps {
+interface PersianTextProps extends TextProps {
   /** Wins over `style`: for texts whose parent component passes a style of its own. */
   childStyle?: StyleProp<TextStyle>;
 }

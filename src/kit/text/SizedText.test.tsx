@@ -1,8 +1,6 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { afterEach, expect, test } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
 import { Text, type TextProps } from './SizedText';
-
-afterEach(cleanup);
 
 test.each<[string, TextProps]>([
   ['a property', { fontWeight: 'bold' }],

@@ -4,7 +4,7 @@ import type { Tier } from '../../reference/values';
 import { inToman } from '../look';
 import type { Package } from '../types';
 
-export interface CardButton {
+interface CardButton {
   text: string;
   isEnabled?: boolean;
   isGrey?: boolean;

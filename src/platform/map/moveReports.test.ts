@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MoveReports } from './moveReports';
 
 const size = { width: 390, height: 700 };
@@ -14,7 +14,6 @@ beforeEach(() => {
   reports = new MoveReports((camera) => reported.push(camera));
   reports.place(() => home, size);
 });
-afterEach(() => vi.useRealTimers());
 
 test.each<[string, () => void, unknown[]]>([
   ['the first placement, which the map repeats', () => reports.ended(home, false), [home]],

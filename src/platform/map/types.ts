@@ -60,7 +60,7 @@ export interface MapMarkerProps {
 }
 
 /** A mark with a `dot` beside its other look gives way to marks of a higher rank: without room it is the dot alone. */
-export type MarkLook =
+type MarkLook =
   /** One of the layer's `images`, standing on the point with its lower edge. */
   | { image: string; dot?: string }
   /** A speech bubble with a text of one or more lines, its tip on the point. White on `color`, unless told otherwise. */
@@ -79,11 +79,9 @@ export interface MapMark {
 /** Any number of marks, drawn by the map itself. */
 export interface MarkLayerProps {
   marks: readonly MapMark[];
-  /** The pictures that the marks name, and how wide they are drawn. */
+  /** The pictures that the marks name. */
   images?: Readonly<Record<string, ImageSourcePropType>>;
-  imageWidth?: number;
   onPress?: (id: MapMark['id']) => void;
-  stopsPress?: boolean;
 }
 
 export interface MapShape {
@@ -102,5 +100,4 @@ export interface MapShape {
 export interface ShapeLayerProps {
   shapes: readonly MapShape[];
   onPress?: (id: MapShape['id']) => void;
-  stopsPress?: boolean;
 }

@@ -3,7 +3,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { fittingSize, type PictureArea, type PictureOptions, type PictureSize } from './pictureSize';
 
-export type { PictureArea, PictureOptions, PictureSize };
+export type { PictureArea, PictureSize };
 
 /** One picture that the user chose: a file on this device, good until the app ends. */
 export type Picture = { path: string; size: number; mime: string; width: number; height: number };

@@ -1,7 +1,7 @@
 import { fittingSize, type PictureArea, type PictureOptions, type PictureSize } from './pictureSize';
 import type { Picture } from './pictures';
 
-export type { Picture, PictureArea, PictureOptions, PictureSize };
+export type { Picture, PictureArea, PictureSize };
 
 const MIME = 'image/jpeg';
 const files = new Map<string, Blob>();

@@ -17,7 +17,7 @@ const toPosition = ({ coords }: Location.LocationObject): Position => ({
 });
 
 /** Asks the user once whether the app may know where they are. */
-export async function askForPosition(): Promise<boolean> {
+async function askForPosition(): Promise<boolean> {
   try {
     return (await Location.requestForegroundPermissionsAsync()).granted;
   } catch {

@@ -14,16 +14,6 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
 const toError = (error: GeolocationPositionError) =>
   new PositionError(error.code === error.PERMISSION_DENIED ? 'denied' : 'unavailable');
 
-/** The browser asks its user at the first reading, so the answer comes from one. */
-export async function askForPosition(): Promise<boolean> {
-  try {
-    await currentPosition({ timeout: 60_000 });
-    return true;
-  } catch (error) {
-    return error instanceof PositionError && error.reason !== 'denied';
-  }
-}
-
 /** While somebody watches, the last reading is the newest: a browser may tell of no other until the device moves. */
 let watches = 0;
 

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { signedOut } from '../../core/session/actions';
@@ -15,8 +15,6 @@ import { getPropertiesData } from './options';
 import { extractData } from './payload';
 import { requestFormReducer } from './reducer';
 import { requestStoreRequestAction, requestUpdateRequestAction } from './requests';
-
-afterEach(() => vi.useRealTimers());
 
 const BUYER = 2;
 const area: GeoPolygon = {

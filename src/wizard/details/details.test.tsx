@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, describe, expect, it, test, vi } from 'vitest';
+import { describe, expect, it, test, vi } from 'vitest';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
 import { openScreen, press } from '../../testing/screens';
@@ -34,8 +34,6 @@ const isShown = (title: string) => screen.queryAllByText(title).length > 0;
 
 const choose = (title: string, entry: string) => fireEvent.click(within(screen.getByLabelText(title)).getByText(entry));
 const marked = (title: string) => within(screen.getByLabelText(title)).getByRole('radio', { checked: true });
-
-afterEach(() => vi.useRealTimers());
 
 test.each([
   [SALE, FLAT, [TOTAL, 'تعداد آسانسور', 'نوع کفپوش'], [DEPOSIT, 'سرقفلی', 'زمان تحویل ملک']],

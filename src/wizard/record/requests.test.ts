@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, test, vi } from 'vitest';
+import { describe, expect, it, test, vi } from 'vitest';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
@@ -14,8 +14,6 @@ import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from './req
 const OWNER = 3;
 const CREATE = 'POST /api/advertisement';
 const DETAILS = 'AddAdvertisementSixthStep';
-
-afterEach(() => vi.useRealTimers());
 
 async function writeFlat() {
   const session = await signIn(OWNER, { isFresh: true });

@@ -5,7 +5,7 @@ import { MessageBox } from '../../../kit/dialogs/MessageBox';
 import { useDialog } from '../../../kit/dialogs/useDialog';
 import { ContactWay } from './ContactWay';
 
-export interface ContactModalProps {
+interface ContactModalProps {
   /** True opens the dialog; the parent clears it in `onHide`. */
   visibility: boolean;
   phoneNumber?: string | null;

@@ -22,7 +22,7 @@ export const reportSubjects: Record<ReportKind, Subject> = {
   },
 };
 
-export interface ReportBody {
+interface ReportBody {
   report_item_ids: number[];
   message: string;
 }

@@ -8,7 +8,7 @@ import { walkScoreTypes } from '../../actions';
 import type { WalkScore } from '../../types';
 import { createResetAction, walkScoreRequest } from '../requests';
 
-export interface Travel {
+interface Travel {
   type: TravelMode;
   /** In minutes. */
   time: number;

@@ -1,6 +1,6 @@
 import { type ExploreRow, isSameRow } from '../../actions';
 
-export interface Cards {
+interface Cards {
   rows: readonly ExploreRow[];
   /** The card on show, -1 when there is none. */
   index: number;

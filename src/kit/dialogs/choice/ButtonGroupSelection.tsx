@@ -1,7 +1,7 @@
 import { type DataChoiceProps, useDataChoice } from '../../fields/choice/choice';
 import { SelectionField } from '../../fields/choice/SelectionField';
 
-export type ButtonGroupSelectionProps = DataChoiceProps & {
+type ButtonGroupSelectionProps = DataChoiceProps & {
   title?: string;
   /** Chips per line in the dialog, 2 by default. */
   numberOfColumns?: number;

@@ -5,14 +5,14 @@ import { DialogHeader } from '../DialogHeader';
 import { ModalLayer } from '../ModalLayer';
 import { useDialog } from '../useDialog';
 
-export interface ListChoice {
+interface ListChoice {
   text: string;
   color?: string;
   fontSize: number;
   onPress: () => void;
 }
 
-export interface ListChoiceModalProps {
+interface ListChoiceModalProps {
   isVisible: boolean;
   title?: string;
   data: ListChoice[];

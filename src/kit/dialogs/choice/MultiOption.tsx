@@ -1,7 +1,7 @@
 import { colors } from '../../theme/colors';
 import { ChoiceBox } from './ChoiceBox';
 
-export interface MultiOptionProps<Id> {
+interface MultiOptionProps<Id> {
   title: string;
   data: { id: Id; fa: string }[];
   isVisible: boolean;

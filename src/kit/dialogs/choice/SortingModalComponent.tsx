@@ -3,7 +3,7 @@ import { useOwnValue } from '../../fields/useOwnValue';
 import { useScreen } from '../../theme/screen';
 import { ChoiceBox } from './ChoiceBox';
 
-export interface SortingModalProps {
+interface SortingModalProps {
   sortingTypes: { id: number; title: string }[];
   selectedSortingTypeId?: Num;
   isVisible: boolean;

@@ -3,7 +3,7 @@ import { useAppDispatch } from '../../../core/store/store';
 import { ConfirmModalComponent } from '../ConfirmModalComponent';
 import { registerTexts } from './registerTexts';
 
-export interface RegisterModalProps {
+interface RegisterModalProps {
   registerModalVisibility: boolean;
   onHide?: () => void;
 }

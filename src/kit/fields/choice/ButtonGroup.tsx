@@ -3,7 +3,7 @@ import { type ExploreFrameProps, exploreFrame } from '../frame';
 import { type CollapseTexts, CollapsibleChips } from './CollapsibleChips';
 import { type DataChoiceProps, useDataChoice } from './choice';
 
-export type ButtonGroupProps = DataChoiceProps &
+type ButtonGroupProps = DataChoiceProps &
   ExploreFrameProps &
   CollapseTexts & {
     /** 2 by default. */

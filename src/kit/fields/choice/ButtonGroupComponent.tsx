@@ -3,7 +3,7 @@ import { type StackFrameProps, stackFrame } from '../frame';
 import { type CollapseTexts, CollapsibleChips } from './CollapsibleChips';
 import { type Entry, type EntryChoiceProps, useEntryChoice } from './choice';
 
-export type ButtonGroupComponentProps<Row extends Entry> = EntryChoiceProps<Row> &
+type ButtonGroupComponentProps<Row extends Entry> = EntryChoiceProps<Row> &
   StackFrameProps &
   CollapseTexts & {
     /** Buttons a row, 2 by default. */

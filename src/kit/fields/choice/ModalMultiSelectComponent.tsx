@@ -2,7 +2,7 @@ import { type StackFrameProps, stackFrame } from '../frame';
 import { type Entry, type EntryChoiceProps, useEntryChoice } from './choice';
 import { SelectionField } from './SelectionField';
 
-export type ModalMultiSelectComponentProps<Row extends Entry> = EntryChoiceProps<Row> &
+type ModalMultiSelectComponentProps<Row extends Entry> = EntryChoiceProps<Row> &
   Pick<StackFrameProps, 'titleText' | 'hasSwitch' | 'switchText' | 'onSwitchToggle'>;
 
 /** Chooses from a list in a dialog. Each press there is reported at once. */

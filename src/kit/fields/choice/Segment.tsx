@@ -3,7 +3,7 @@ import { type ExploreFrameProps, exploreFrame } from '../frame';
 import { type DataChoiceProps, useDataChoice } from './choice';
 import { SegmentBar } from './SegmentBar';
 
-export type SegmentProps = DataChoiceProps & ExploreFrameProps;
+type SegmentProps = DataChoiceProps & ExploreFrameProps;
 
 export function Segment(props: SegmentProps) {
   const choice = useDataChoice(props);

@@ -3,7 +3,7 @@ import { type StackFrameProps, stackFrame } from '../frame';
 import { type Entry, type EntryChoiceProps, useEntryChoice } from './choice';
 import { SegmentBar } from './SegmentBar';
 
-export type SegmentedControlComponentProps<Row extends Entry> = EntryChoiceProps<Row> & StackFrameProps;
+type SegmentedControlComponentProps<Row extends Entry> = EntryChoiceProps<Row> & StackFrameProps;
 
 export function SegmentedControlComponent<Row extends Entry>(props: SegmentedControlComponentProps<Row>) {
   const choice = useEntryChoice(props);

@@ -1,13 +1,11 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
 import { ButtonGroup } from './ButtonGroup';
 import { ButtonGroupComponent } from './ButtonGroupComponent';
 import type { ChosenIds } from './choice';
 import { ModalMultiSelectComponent } from './ModalMultiSelectComponent';
 import { Segment } from './Segment';
 import { SegmentedControlComponent } from './SegmentedControlComponent';
-
-afterEach(cleanup);
 
 const labels = ['الف', 'ب', 'پ', 'ت', 'ث'];
 const entries = labels.map((fa, id) => ({ id, dictionary: { fa } }));

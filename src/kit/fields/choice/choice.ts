@@ -6,7 +6,7 @@ export type Id = number | string;
 export type ChosenIds = readonly (Id | null)[];
 
 /** What the controls draw, whatever rows the choices come from. */
-export interface Option {
+interface Option {
   id: Id;
   label: string;
 }
@@ -48,7 +48,7 @@ export type DataChoiceProps = { data: readonly DataRow[]; selectedItemIds?: Chos
 const none: ChosenIds = [];
 
 /** Pressing a chosen option takes it out; pressing another adds it, or in a single choice replaces the choice by it. */
-export function toggle(chosen: ChosenIds, id: Id, isMultiple: boolean): (Id | null)[] {
+function toggle(chosen: ChosenIds, id: Id, isMultiple: boolean): (Id | null)[] {
   if (!isMultiple) return chosen.includes(id) ? [] : [id];
   return chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
 }

@@ -1,9 +1,7 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { describe, expect, it, vi } from 'vitest';
 import { Slider } from './Slider';
 import { SliderComponent } from './SliderComponent';
-
-afterEach(cleanup);
 
 const ages = [0, 1, 2, 5, 10, 30];
 const thumbs = () => screen.getAllByRole('slider');

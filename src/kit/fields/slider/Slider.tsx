@@ -1,7 +1,7 @@
 import { useScreen } from '../../theme/screen';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
 
-export interface ExploreSliderProps extends SliderProps {
+interface ExploreSliderProps extends SliderProps {
   isSingleSlider?: boolean;
   sliderLength?: number;
   title?: string;

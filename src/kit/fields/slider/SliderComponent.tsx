@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useScreen } from '../../theme/screen';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
 
-export interface SliderComponentProps extends SliderProps {
+interface SliderComponentProps extends SliderProps {
   singleSlider?: boolean;
   /** 280 by default, and never wider than a small phone has room for. */
   sliderLength?: number;

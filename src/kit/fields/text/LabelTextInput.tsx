@@ -2,7 +2,7 @@ import { type ExploreFrameProps, exploreFrame } from '../frame';
 import { TextField, type TextFieldProps } from './TextField';
 import type { TypedValue } from './typedValue';
 
-export interface LabelTextInputProps extends TextFieldProps, ExploreFrameProps {
+interface LabelTextInputProps extends TextFieldProps, ExploreFrameProps {
   isSwitchActive?: boolean;
   /** After every edit, with the value as it is stored: no separators, digits from 0 to 9. */
   onChangeText?: (value: TypedValue) => void;

@@ -1,9 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { LabelTextInput } from './LabelTextInput';
 import { TextInputFieldComponent } from './TextInputFieldComponent';
-
-afterEach(cleanup);
 
 const box = () => screen.getByRole<HTMLInputElement>('textbox');
 const type = (text: string) => fireEvent.change(box(), { target: { value: text } });

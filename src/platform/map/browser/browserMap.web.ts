@@ -11,11 +11,10 @@ type Events = Pick<MapProps, 'onReady' | 'onPress' | 'onDrag' | 'onRegionChange'
 
 export interface PressTarget {
   onPress?: (id: number | string) => void;
-  stopsPress: boolean;
 }
 
 /** Empty layers that keep the order: the base map, then shapes, then marks. */
-export const UNDER_SHAPES = 'under shapes';
+const UNDER_SHAPES = 'under shapes';
 export const UNDER_MARKS = 'under marks';
 
 const emptyStyle: StyleSpecification = {
@@ -212,9 +211,9 @@ export class BrowserMap {
   }
 
   private press({ point, lngLat }: MapMouseEvent) {
-    const target = this.pressedAt(point);
-    target?.press();
-    if (!target?.stopsPress) this.events().onPress?.({ latitude: lngLat.lat, longitude: lngLat.lng });
+    const pressLayer = this.pressedAt(point);
+    if (pressLayer) pressLayer();
+    else this.events().onPress?.({ latitude: lngLat.lat, longitude: lngLat.lng });
   }
 
   private pressedAt({ x, y }: { x: number; y: number }) {
@@ -227,7 +226,7 @@ export class BrowserMap {
       for (const { source, geometry, properties } of this.map!.queryRenderedFeatures(place)) {
         const target = this.pressTargets.get(source);
         if (!target?.onPress || (place === around && geometry.type.endsWith('Polygon'))) continue;
-        return { stopsPress: target.stopsPress, press: () => target.onPress?.(properties.id) };
+        return () => target.onPress?.(properties.id);
       }
     }
   }

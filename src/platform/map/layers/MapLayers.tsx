@@ -6,18 +6,17 @@ interface MapLayersProps {
   data: FeatureCollection;
   looks: readonly LayerLook[];
   onPress?: (id: number | string) => void;
-  stopsPress: boolean;
 }
 
 /** Draws one source in the given looks. */
-export function MapLayers({ data, looks, onPress, stopsPress }: MapLayersProps) {
+export function MapLayers({ data, looks, onPress }: MapLayersProps) {
   return (
     <GeoJSONSource
       data={data}
       onPress={
         onPress &&
         ((event) => {
-          if (stopsPress) event.stopPropagation();
+          event.stopPropagation();
           const id = event.nativeEvent.features[0]?.properties?.id;
           if (id !== undefined) onPress(id);
         })

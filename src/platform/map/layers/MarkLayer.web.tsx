@@ -1,23 +1,23 @@
 import { useEffect, useMemo } from 'react';
 import { useMap } from '../browser/mapContext.web';
 import type { MarkLayerProps } from '../types';
-import { markLayers, marksToGeoJson } from './layers';
+import { IMAGE_WIDTH, markLayers, marksToGeoJson } from './layers';
 import { addPicture, pictureName } from './pictures.web';
 import { useMapLayers } from './useMapLayers.web';
 
 const looks = markLayers();
 
-export function MarkLayer({ marks, images, imageWidth = 40, onPress, stopsPress = true }: MarkLayerProps) {
+export function MarkLayer({ marks, images, onPress }: MarkLayerProps) {
   const data = useMemo(
-    () => marksToGeoJson(marks, (image) => (images?.[image] ? pictureName(images[image], imageWidth) : '')),
-    [marks, images, imageWidth],
+    () => marksToGeoJson(marks, (image) => (images?.[image] ? pictureName(images[image], IMAGE_WIDTH) : '')),
+    [marks, images],
   );
   // Ahead of the layers, whose tiles would wait for them.
   const { map } = useMap();
   useEffect(() => {
     for (const image of Object.values(images ?? {}))
-      addPicture(map, pictureName(image, imageWidth)).catch(console.warn);
-  }, [map, images, imageWidth]);
-  useMapLayers(data, looks, { onPress, stopsPress });
+      addPicture(map, pictureName(image, IMAGE_WIDTH)).catch(console.warn);
+  }, [map, images]);
+  useMapLayers(data, looks, onPress);
   return null;
 }

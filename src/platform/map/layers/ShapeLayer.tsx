@@ -4,7 +4,7 @@ import type { ShapeLayerProps } from '../types';
 import { shapeLayers, shapesToGeoJson } from './layers';
 import { MapLayers } from './MapLayers';
 
-export function ShapeLayer({ shapes, onPress, stopsPress = true }: ShapeLayerProps): ReactNode {
+export function ShapeLayer({ shapes, onPress }: ShapeLayerProps): ReactNode {
   const data = useMemo(() => shapesToGeoJson(shapes), [shapes]);
-  return <MapLayers data={data} looks={shapeLayers} onPress={onPress} stopsPress={stopsPress} />;
+  return <MapLayers data={data} looks={shapeLayers} onPress={onPress} />;
 }

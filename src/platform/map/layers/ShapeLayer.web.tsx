@@ -4,8 +4,8 @@ import type { ShapeLayerProps } from '../types';
 import { shapeLayers, shapesToGeoJson } from './layers';
 import { useMapLayers } from './useMapLayers.web';
 
-export function ShapeLayer({ shapes, onPress, stopsPress = true }: ShapeLayerProps) {
+export function ShapeLayer({ shapes, onPress }: ShapeLayerProps) {
   const data = useMemo(() => shapesToGeoJson(shapes), [shapes]);
-  useMapLayers(data, shapeLayers, { onPress, stopsPress }, UNDER_MARKS);
+  useMapLayers(data, shapeLayers, onPress, UNDER_MARKS);
   return null;
 }

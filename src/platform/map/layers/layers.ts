@@ -45,6 +45,9 @@ export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection 
   );
 }
 
+/** How wide the picture of a mark is on the map. */
+export const IMAGE_WIDTH = 40;
+
 /** The picture that price bubbles are drawn with: how it is cut is said in the script that makes it. */
 export const BUBBLE = 'bubble';
 const BUBBLE_TEXT = 12;

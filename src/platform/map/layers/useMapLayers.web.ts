@@ -9,7 +9,7 @@ import type { LayerLook } from './layers';
 export function useMapLayers(
   data: FeatureCollection,
   looks: readonly LayerLook[],
-  { onPress, stopsPress }: PressTarget,
+  onPress: PressTarget['onPress'],
   beforeId?: string,
 ): void {
   const { map, pressTargets } = useMap();
@@ -37,9 +37,9 @@ export function useMapLayers(
   }, [map, source, data]);
 
   useEffect(() => {
-    pressTargets.set(source, { onPress, stopsPress });
+    pressTargets.set(source, { onPress });
     return () => {
       pressTargets.delete(source);
     };
-  }, [pressTargets, source, onPress, stopsPress]);
+  }, [pressTargets, source, onPress]);
 }
