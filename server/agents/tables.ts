@@ -1,6 +1,6 @@
 import type { Titled } from '../../src/reference/values';
 
-export const languages = [
+const languages = [
   { id: 1, name: 'Arabic', native_name: 'العربية' },
   { id: 2, name: 'Chinese', native_name: '中文' },
   { id: 3, name: 'Dutch', native_name: 'Nederlands' },

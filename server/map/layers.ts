@@ -12,7 +12,7 @@ import { avenues, type Street } from './streets';
 
 type Tags = Record<string, string | number>;
 
-export const line = (course: Position[], tags: Tags = {}): GeoJSON.Feature => ({
+const line = (course: Position[], tags: Tags = {}): GeoJSON.Feature => ({
   type: 'Feature',
   properties: tags,
   geometry: { type: 'LineString', coordinates: course },

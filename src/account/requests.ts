@@ -3,6 +3,7 @@ import { toDateTime } from '../core/clock';
 import { httpRequest } from '../core/http/mainLayer';
 import type { CallOptions } from '../core/http/types';
 import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation/actions';
+import { findRoute, isRouteOpen } from '../core/navigation/stack';
 import { fetchUserDataTypes } from '../core/session/actions';
 import type { Thunk } from '../core/store/store';
 import { setFetchUserReturnKey } from '../core/store/values';
@@ -11,11 +12,10 @@ import type { User } from './types';
 
 /** Closes the prompt that asked for the sign-in, with all above it. False when nobody is to return anywhere. */
 const returnToCaller = (): Thunk<boolean> => (dispatch, getState) => {
-  const { nav, values } = getState();
-  const key = values.fetchUserReturnKey;
+  const key = getState().values.fetchUserReturnKey;
   if (key === null) return false;
   dispatch(setFetchUserReturnKey(null));
-  const isOpen = nav.routes.some((route) => route.key === key);
+  const isOpen = isRouteOpen(getState(), key);
   if (isOpen) dispatch(createNavigationGoBack(key));
   return isOpen;
 };
@@ -28,8 +28,8 @@ export const showOwnAgent = (): Thunk => (dispatch, getState) => {
 
 /** The same after a change of the user's record, unless the profile of another agent is open: that one stays. */
 export const refreshOwnAgent = (): Thunk => (dispatch, getState) => {
-  const { auth, nav, agent } = getState();
-  const isProfileOpen = nav.routes.some((route) => route.routeName === 'AgentProfile');
+  const { auth, agent } = getState();
+  const isProfileOpen = !!findRoute(getState(), 'AgentProfile');
   if (!isProfileOpen || agent.view.agent?.id === auth.user?.agent?.id) dispatch(showOwnAgent());
 };
 

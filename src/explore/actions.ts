@@ -7,6 +7,7 @@ import type { Region } from '../reference/places/region';
 /** What a list of search results holds: homes, and a banner now and then. */
 export type ExploreRow = AdvertisementItem | Banner;
 export const isBanner = (row: ExploreRow): row is Banner => 'type' in row && row.type === 'banner';
+export const keyOfRow = (row: ExploreRow) => (isBanner(row) ? null : row.id);
 /** A home stays the same when it is liked or seen. Banners have no id: each is only itself. */
 export const isSameRow = (a: ExploreRow, b: ExploreRow) => a === b || (!isBanner(a) && !isBanner(b) && a.id === b.id);
 

@@ -13,3 +13,7 @@ export function serviceArea(regions: Pick<Region, 'name' | 'parent_id'>[] | unde
   const city = MajorCityCatalogue.find(({ id }) => id === regions[0].parent_id);
   return (city ? `${city.dictionary.fa}: ` : '') + regionNames(regions, most);
 }
+
+/** "تجریش (تهران)" */
+export const nameWithParent = ({ name, parent_name }: Pick<Region, 'name' | 'parent_name'>) =>
+  parent_name ? `${name} (${parent_name})` : name;

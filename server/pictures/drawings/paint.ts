@@ -4,7 +4,7 @@ import type { Chance } from '../../chance';
 export type Drawing = (chance: Chance) => string;
 
 export const width = 800;
-export const height = 600;
+const height = 600;
 
 const attributes = (more: Record<string, string | number>) =>
   Object.entries(more)

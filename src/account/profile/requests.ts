@@ -1,6 +1,7 @@
 import { serverRequest } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import type { RouteName } from '../../core/navigation/routes';
+import { topRoute } from '../../core/navigation/stack';
 import * as account from '../../core/session/actions';
 import type { Thunk } from '../../core/store/store';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
@@ -13,8 +14,8 @@ export type UserChanges = Pick<User, 'first_name' | 'surname' | 'gender' | 'date
 export const updateUserDataRequest =
   (body: UserChanges, navigateToName: RouteName | null = null): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const { auth, nav } = getState();
-    const screenKey = nav.routes[nav.index].key;
+    const { auth } = getState();
+    const screenKey = topRoute(getState()).key;
     return dispatch(
       serverRequest({
         method: 'put',

@@ -4,6 +4,7 @@ import { strings } from '../../reference/exploreTexts';
 import { readFromObjectDictionary } from '../../rules/dictionary';
 import { calcExploreTimeAgo, calcTimeAgo } from '../../rules/times';
 import { displayDate } from '../details/displayDate';
+import { AGREED_PRICE } from '../details/prices';
 import type { AdvertisementItem } from '../types';
 
 /** What sets the card of the search tab apart from that of the other lists. */
@@ -31,7 +32,7 @@ export const exploreLook: CardLook = {
     deposit: 'رهن: {0} تومان',
     rent: 'اجاره: {0} تومان',
     between: '، ',
-    unknown: 'قیمت توافقی (موقتا به دستور دادستانی کشور)',
+    unknown: AGREED_PRICE,
   },
   area: '{0}متر',
   age: ({ laddered_at }) => calcExploreTimeAgo(laddered_at),

@@ -2,6 +2,7 @@ import { refetchUser } from '../../account/requests';
 import { type ServerRequest, serverRequest } from '../../core/http/request';
 import type { ChainFailure } from '../../core/http/types';
 import { createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation/actions';
+import { isRouteOpen, topRoute } from '../../core/navigation/stack';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { refetchIfShown, refreshShownAgency } from '../requests';
 import type { Agency } from '../types';
@@ -21,8 +22,8 @@ export const STORE_PATH = '/api/agency';
 /** The form as it was submitted. Whoever has left it before the answer stays where they are, with what they write there. */
 function submissionOf(getState: () => StoreState) {
   const { agency: form, stored } = getState().agency.create;
-  const { key } = getState().nav.routes.at(-1)!;
-  const isOpen = () => getState().nav.routes.some((route) => route.key === key);
+  const { key } = topRoute(getState());
+  const isOpen = () => isRouteOpen(getState(), key);
 
   const request = {
     body: bodyOf(form, stored),

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { idsOf } from '../../core/ids';
 import { ModalMultiSelectComponent } from '../../kit/fields/choice/ModalMultiSelectComponent';
 import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
 import { TitledTextAreaComponent } from '../../kit/fields/text/TitledTextAreaComponent';
@@ -8,7 +9,7 @@ import { colors } from '../../kit/theme/colors';
 import { LanguageCatalogue } from '../../reference/agentLanguages';
 import { AdvertisementTypeCatalogue } from '../../reference/estates/advertisementTypes';
 import { ApplicationCatalogue } from '../../reference/estates/applications';
-import { type AgentForm, idsOf } from './agentForm';
+import type { AgentForm } from './agentForm';
 import { AgentFormDictionary as texts } from './dictionary';
 import { RegionsBox } from './RegionsBox';
 

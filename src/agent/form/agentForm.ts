@@ -1,5 +1,6 @@
 import { isOnlyPhoneNumber } from '../../account/forms/rules';
 import { toDateTime } from '../../core/clock';
+import { idsOf } from '../../core/ids';
 import { type FormPicture, storedPicture } from '../../kit/pictureChoice/formPicture';
 import type { Region } from '../../reference/places/region';
 import type { Day, Str } from '../../reference/values';
@@ -19,8 +20,6 @@ export interface AgentPayload {
   id_card?: FormPicture;
   agent_id_card?: FormPicture;
 }
-
-export const idsOf = (rows: { id: number }[] | undefined) => (rows ?? []).map(({ id }) => id);
 
 /** What stands in the fields when the form opens: the date is a Jalali text, and of the numbers only the first shows. */
 export const formOf = (agent: OwnAgent | null | undefined) => ({

@@ -1,5 +1,6 @@
 import { fetchUserDataRequest } from '../../account/requests';
 import { mayHaveArrived, serverRequest } from '../../core/http/request';
+import { findRoute } from '../../core/navigation/stack';
 import type { Thunk } from '../../core/store/store';
 import { uploadOf } from '../../kit/pictureChoice/formPicture';
 import { agentStored, createAgentTypes, updateAgentTypes } from './actions';
@@ -9,7 +10,7 @@ const staysOnScreen = 'untilSignedOut';
 
 /** The user's record brings the saved agent, and leads home; but whoever has left the form stays where they are. */
 const showSaved = (): Thunk => (dispatch, getState) => {
-  const isFormOpen = getState().nav.routes.some(({ routeName }) => routeName === 'CreateAgentForm');
+  const isFormOpen = !!findRoute(getState(), 'CreateAgentForm');
   dispatch(fetchUserDataRequest(true, isFormOpen, { staysOnScreen }));
 };
 

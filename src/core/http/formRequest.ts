@@ -1,3 +1,4 @@
+import { isRouteOpen, topRoute } from '../navigation/stack';
 import type { Thunk } from '../store/store';
 import type { Outcome } from './chain';
 import { type ServerRequest, serverRequest } from './request';
@@ -12,14 +13,12 @@ interface FormRequest<Answer, About> extends Omit<ServerRequest<Answer, About>, 
 export const formRequest =
   <Answer, About>({ then, ...request }: FormRequest<Answer, About>): Thunk<Promise<Outcome | null>> =>
   (dispatch, getState) => {
-    const { nav } = getState();
-    const form = nav.routes[nav.index].key;
-    const isOpen = () => getState().nav.routes.some(({ key }) => key === form);
+    const form = topRoute(getState()).key;
     return dispatch(
       serverRequest<Answer, About>({
         ...request,
         staysOnScreen: true,
-        then: (answer) => (isOpen() ? then(answer, form) : undefined),
+        then: (answer) => (isRouteOpen(getState(), form) ? then(answer, form) : undefined),
       }),
     );
   };

@@ -1,5 +1,6 @@
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../navigation/actions';
+import { findRoute, topRoute } from '../navigation/stack';
 import { successLogoutAction } from '../session/signOut';
 import { authorization, getToken } from '../session/token';
 import { AppConfig } from '../settings';
@@ -74,11 +75,11 @@ export const handleHttpError =
     } else if (options.isQuiet) {
       return;
     } else if (failure.reason === 'connection') {
-      const { httpRequest, nav } = getState();
+      const { httpRequest } = getState();
       if (!chain.lostId) {
         dispatch(setLostChains([...httpRequest.lostChains, { ...chain, lostId: generateUniqId() }]));
       }
-      if (nav.routes.at(-1)?.routeName !== 'NoInternet') dispatch(createNavigate('NoInternet'));
+      if (topRoute(getState()).routeName !== 'NoInternet') dispatch(createNavigate('NoInternet'));
     } else if (failure.reason !== 'empty') {
       const ownText = failure.reason === 'timeout' && options.timeoutText;
       dispatch(showModal({ text: ownText || InterfaceDictionary.connection_error.fa }));
@@ -138,16 +139,16 @@ export const hasUnsentRequests = ({ httpRequest }: StoreState) => httpRequest.lo
 /** The end of another call may have led home. What still waits to be sent must not go out unannounced later. */
 const keepNoInternet = (): Thunk => (dispatch, getState) => {
   const state = getState();
-  if (!hasUnsentRequests(state) || state.nav.routes.some(({ routeName }) => routeName === 'NoInternet')) return;
+  if (!hasUnsentRequests(state) || findRoute(state, 'NoInternet')) return;
   dispatch(setLostChains(state.httpRequest.lostChains.filter((chain) => !hasUserLeft(chain, state))));
   if (hasUnsentRequests(getState())) dispatch(createNavigate('NoInternet'));
 };
 
 /** Closes the no-connection screen and goes on with what was sent while it stood. */
 export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
-  const { httpRequest, nav } = getState();
+  const { httpRequest } = getState();
   const finished = httpRequest.lostChains.filter((chain) => !hasUserLeft(chain, getState()));
-  const screen = nav.routes.find((route) => route.routeName === 'NoInternet');
+  const screen = findRoute(getState(), 'NoInternet');
   dispatch(setLostChains([]));
   if (screen) dispatch(createNavigationGoBack(screen.key));
   for (const { callbacks, firstAnswer, options } of finished) {

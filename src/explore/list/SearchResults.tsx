@@ -7,7 +7,7 @@ import { PagedList } from '../../kit/lists/PagedList';
 import type { PagedListCommands, PagedListProps } from '../../kit/lists/PagedList.types';
 import { useScreen } from '../../kit/theme/screen';
 import { strings } from '../../reference/exploreTexts';
-import { type AdvertisementSortingType, type ExploreRow, isBanner } from '../actions';
+import { type AdvertisementSortingType, type ExploreRow, isBanner, keyOfRow } from '../actions';
 import { SortingButtonComponent } from './SortingButtonComponent';
 
 const GAP = 15;
@@ -16,7 +16,6 @@ const GAP = 15;
 const isDrawn = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
 
 /** Banners have no number that can be relied on: one may be that of a home. */
-const keyOf = (row: ExploreRow) => (isBanner(row) ? null : row.id);
 
 interface SearchResultsProps
   extends Pick<PagedListProps<ExploreRow>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'onRetry' | 'nearEnd'> {
@@ -51,7 +50,7 @@ export function SearchResults({ page, Card, sorting, isSortable, onSort, ...load
         label="آگهی ها"
         page={drawn}
         renderItem={drawRow}
-        keyOf={keyOf}
+        keyOf={keyOfRow}
         emptyText={strings.there_are_no_ads_in_this_region}
         gap={GAP}
         itemHeight={getContainerStyle(width, true).height + GAP}

@@ -7,6 +7,7 @@ import type { Page } from '../../core/types';
 import type { MapPoint } from '../../reference/places/geo';
 import { convertPointFromGeoJSON } from '../../reference/places/geometry';
 import type { Region } from '../../reference/places/region';
+import { nameWithParent } from '../../rules/regionNames';
 import { regionsTypes } from './actions';
 import { askGeocoder, signalOfSearch } from './geocoder';
 import { PlaceRow } from './PlaceRow';
@@ -105,7 +106,7 @@ export const regionList: SearchProvider<Page<Region>, Region> = {
       signal: signalOfSearch(),
     }),
   getDataArray: ({ data = [] }) => data,
-  itemExtractor: rowOf(({ name, parent_name }) => [parent_name ? `${name} (${parent_name})` : name]),
+  itemExtractor: rowOf((region: Region) => [nameWithParent(region)]),
   getLatLng: ({ center_point }) => convertPointFromGeoJSON(center_point.coordinates),
 };
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { idOf } from '../../core/ids';
 import { useScreen } from '../theme/screen';
 import { Carousel } from './Carousel';
 import type { CarouselProps } from './Carousel.types';
@@ -28,8 +29,6 @@ export function CardCarousel<T extends { id: number }>({ minHeight = 0, ...carou
     </View>
   );
 }
-
-const idOf = ({ id }: { id: number }) => id;
 
 // The carousel is wider than the room between the section's paddings, and reaches over both.
 const styles = StyleSheet.create({ row: { marginVertical: 8, alignItems: 'center' } });

@@ -3,7 +3,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 
-const TRY_AGAIN = 'تلاش مجدد';
+export const TRY_AGAIN = 'تلاش مجدد';
 
 /** The ring that turns while rows are on their way. */
 export function ListLoader() {

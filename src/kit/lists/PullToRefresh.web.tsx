@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { clamp } from '../../core/clamp';
 import { colors } from '../theme/colors';
 import type { PullToRefreshProps } from './PullToRefresh';
 
@@ -31,7 +32,7 @@ export function PullToRefresh({ onRefresh, isRefreshing, style, children }: Pull
     };
     const move = ({ touches }: TouchEvent) => {
       if (start === undefined) return;
-      way = Math.max(0, Math.min(ENOUGH, (touches[0].clientY - start) / 2));
+      way = clamp(0, (touches[0].clientY - start) / 2, ENOUGH);
       setPulled(way);
     };
     const leave = () => {

@@ -8,6 +8,7 @@ import {
   useRef,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { clamp } from '../../core/clamp';
 import { followSwipes } from './followSwipes.web';
 import type { SnapScrollerProps } from './SnapScroller.types';
 
@@ -52,7 +53,7 @@ export function SnapScroller({
   const position = useRef(initialPosition);
   const way = isRightToLeft ? -1 : 1;
   const last = Math.max(0, children.length - 1);
-  const within = (place: number) => Math.max(0, Math.min(last, place));
+  const within = (place: number) => clamp(0, place, last);
 
   /** `place` may lie between two places. */
   const show = (place: number, isAnimated: boolean) => {

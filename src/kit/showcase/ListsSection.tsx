@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { idOf } from '../../core/ids';
 import { Carousel } from '../lists/Carousel';
 import { PagedList } from '../lists/PagedList';
 import { Text } from '../text/SizedText';
@@ -13,7 +14,6 @@ interface Home {
 
 const homes = (from: number, count: number): Home[] => Array.from({ length: count }, (_, at) => ({ id: from + at }));
 const tints = [colors.lightBlue, '#E9E5FF', '#FFE3EA', '#E3F6E7'];
-const idOf = ({ id }: Home) => id;
 
 function Card({ id, height = 150 }: Home & { height?: number }) {
   return (

@@ -2,6 +2,7 @@ import { refetchUser } from '../../account/requests';
 import { addressOf } from '../../core/http/mainLayer';
 import { type ServerRequest, serverRequest } from '../../core/http/request';
 import { createNavigationResetToHome } from '../../core/navigation/actions';
+import { isRouteOpen, topRoute } from '../../core/navigation/stack';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { reportEvent } from '../../platform/notifications/usage';
 import { openLink, reservePage } from '../../platform/sharing/links';
@@ -42,8 +43,8 @@ const watchForReturn =
 
 /** Tells later whether the screen that is on top now is still open. */
 function followTopScreen(getState: () => StoreState) {
-  const { routes, index } = getState().nav;
-  return () => getState().nav.routes.some(({ key }) => key === routes[index].key);
+  const { key } = topRoute(getState());
+  return () => isRouteOpen(getState(), key);
 }
 
 type TransactionRequest = Pick<ServerRequest<Transaction>, 'path' | 'types' | 'body' | 'then' | 'onFailure'>;

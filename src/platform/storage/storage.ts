@@ -1,11 +1,11 @@
 import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import * as SecureStore from 'expo-secure-store';
+import { keptKey } from './keptKey';
 import { createQueue } from './queue';
 
 const KEY_NAME = 'records-key';
-const line = createQueue();
-let key: Promise<AESEncryptionKey> | undefined;
+const enqueue = createQueue();
 
 async function loadKey() {
   const saved = await SecureStore.getItemAsync(KEY_NAME);
@@ -15,19 +15,13 @@ async function loadKey() {
   return created;
 }
 
-function recordKey() {
-  key ??= loadKey().catch((error) => {
-    key = undefined;
-    throw error;
-  });
-  return key;
-}
+const recordKey = keptKey(loadKey);
 
 const folder = () => new Directory(Paths.document, 'records');
 
 /** The text saved under a name; null when there is none or it cannot be read. */
 export function readRecord(name: string): Promise<string | null> {
-  return line(async () => {
+  return enqueue(async () => {
     try {
       const file = new File(folder(), name);
       if (!file.exists) return null;
@@ -42,7 +36,7 @@ export function readRecord(name: string): Promise<string | null> {
 
 /** Saves a text encrypted. False when that failed; what was saved before is then still there. */
 export function writeRecord(name: string, text: string): Promise<boolean> {
-  return line(async () => {
+  return enqueue(async () => {
     try {
       const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await recordKey());
       folder().create({ intermediates: true, idempotent: true });

@@ -1,9 +1,9 @@
+import { keptKey } from './keptKey';
 import { createQueue } from './queue';
 
 const KEY_NAME = 'records-key';
-const line = createQueue();
+const enqueue = createQueue();
 let database: Promise<IDBDatabase> | undefined;
-let key: Promise<CryptoKey> | undefined;
 
 declare global {
   /** The page asks for its database while its scripts are still on their way: see public/index.html. */
@@ -32,19 +32,13 @@ async function loadKey() {
   return done<CryptoKey>((await values('readonly')).get(KEY_NAME));
 }
 
-function recordKey() {
-  key ??= loadKey().catch((error) => {
-    key = undefined;
-    throw error;
-  });
-  return key;
-}
+const recordKey = keptKey(loadKey);
 
 type Sealed = { nonce: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 /** The text saved under a name; null when there is none or it cannot be read. */
 export function readRecord(name: string): Promise<string | null> {
-  return line(async () => {
+  return enqueue(async () => {
     try {
       const sealed: Sealed | undefined = await done((await values('readonly')).get(`record:${name}`));
       if (!sealed) return null;
@@ -59,7 +53,7 @@ export function readRecord(name: string): Promise<string | null> {
 
 /** Saves a text encrypted. False when that failed; what was saved before is then still there. */
 export function writeRecord(name: string, text: string): Promise<boolean> {
-  return line(async () => {
+  return enqueue(async () => {
     try {
       const nonce = crypto.getRandomValues(new Uint8Array(12));
       const data = await crypto.subtle.encrypt(

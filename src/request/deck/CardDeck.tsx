@@ -1,7 +1,9 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { idOf } from '../../core/ids';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { Carousel } from '../../kit/lists/Carousel';
+import { TRY_AGAIN } from '../../kit/lists/ListNotice';
 import { notFound } from '../../kit/pictures/drawings';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
@@ -11,9 +13,7 @@ import { cardWidthOn } from '../card/looks';
 import { NoticeCard } from './NoticeCard';
 import type { Deck } from './useDeck';
 
-const TRY_AGAIN = 'تلاش مجدد';
 const LOCKED = { id: 'locked' } as const;
-const keyOf = ({ id }: { id: number | string }) => id;
 
 interface CardDeckProps<Item> {
   deck: Deck<Item>;
@@ -45,7 +45,7 @@ export function CardDeck<Item extends { id: number }>(props: CardDeckProps<Item>
             key={deck.edition}
             label={props.label}
             items={slides}
-            keyOf={keyOf}
+            keyOf={idOf}
             renderItem={(slide) => (slide === LOCKED ? lockedCard : renderCard(slide as Item))}
             width={width}
             itemWidth={itemWidth}

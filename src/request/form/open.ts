@@ -1,3 +1,4 @@
+import { idsOf } from '../../core/ids';
 import { createNavigate } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import type { Str } from '../../reference/values';
@@ -11,7 +12,6 @@ export const addNewRequest = (): Thunk => (dispatch) => {
   dispatch(createNavigate('RequestSecondStep'));
 };
 
-const idsOf = (rows?: { id: number }[] | null) => rows?.map(({ id }) => id) ?? [];
 const textsOf = (set: Str) => (set ? set.split(',') : []);
 const numbersOf = (set: Str) => textsOf(set).map((text) => Number.parseInt(text, 10));
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { idOf } from '../../core/ids';
 import { Carousel } from '../../kit/lists/Carousel';
 import { useScreen } from '../../kit/theme/screen';
 import { cardWidthOn } from '../card/looks';
@@ -12,8 +13,6 @@ interface RequestCarouselProps {
   onNearEnd: () => void;
 }
 
-const keyOf = ({ id }: BuyerRequestRecord) => id;
-
 /** The cards side by side, and under them a dot for each. */
 export function RequestCarousel({ requests, isLoading, onNearEnd }: RequestCarouselProps) {
   const { width } = useScreen();
@@ -25,7 +24,7 @@ export function RequestCarousel({ requests, isLoading, onNearEnd }: RequestCarou
       <Carousel
         label="درخواست ها"
         items={requests}
-        keyOf={keyOf}
+        keyOf={idOf}
         renderItem={(item) => <RequestCardComponent item={item} />}
         width={width}
         itemWidth={cardWidthOn(width)}

@@ -4,13 +4,14 @@ import { ImageCatalogue } from '../../kit/pictures/images';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import type { Region } from '../../reference/places/region';
+import { nameWithParent } from '../../rules/regionNames';
 
-export function RegionRow({ region: { name, parent_name }, onPress }: { region: Region; onPress: () => void }) {
+export function RegionRow({ region, onPress }: { region: Region; onPress: () => void }) {
   return (
     <Touchable onPress={onPress} style={styles.row}>
       <Image aria-hidden source={ImageCatalogue.fillPin} resizeMode="contain" style={styles.pin} />
       <PersianTextRegularComponent numberOfLines={1} style={styles.name}>
-        {parent_name ? `${name} (${parent_name})` : name}
+        {nameWithParent(region)}
       </PersianTextRegularComponent>
     </Touchable>
   );

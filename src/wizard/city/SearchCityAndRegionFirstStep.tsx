@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import type { Route } from '../../core/navigation/routes';
 import { useBackButton, useRoute } from '../../core/navigation/screen';
+import { topRoute } from '../../core/navigation/stack';
 import {
   type ChosenRegion,
   createChangeMapCenterPointAction,
@@ -29,7 +30,7 @@ const choosePlace =
   (region: ChosenRegion, { key, params = {} }: Route<'SearchCityAndRegionFirstStep'>): Thunk =>
   (dispatch, getState) => {
     // The device's position may arrive long after a row was chosen instead.
-    if (getState().nav.routes.at(-1)?.key !== key) return;
+    if (topRoute(getState()).key !== key) return;
     Keyboard.dismiss();
     dispatch(createChangeMapLocationRegionAction(region));
     if (params.setCenterPoint) {

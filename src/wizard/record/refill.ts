@@ -1,4 +1,5 @@
 import type { Advertisement } from '../../advertisement/types';
+import { idsOf } from '../../core/ids';
 import type { Thunk } from '../../core/store/store';
 import { createResetAdvertisementAction, setPart, setProperties } from '../actions';
 import { fromProperties } from './features';
@@ -20,7 +21,7 @@ export const fillStoreAdvertisementObject =
       advertisement_type_id: kind.id,
       advertisement_type: kind.title,
       allowed_pets,
-      pet_ids: (allowed_pets ?? []).map(({ id }) => id),
+      pet_ids: idsOf(allowed_pets),
       max_number_of_pictures: number_of_pictures ?? defaultParts.advertisement.max_number_of_pictures,
     };
     dispatch(setPart.advertisement(own));

@@ -5,11 +5,10 @@ import { httpRequest } from '../../core/http/mainLayer';
 import { NO_ANSWER, serverRequest } from '../../core/http/request';
 import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { isRouteOpen, topRoute } from '../../core/navigation/stack';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
 import { extractAdvertisementData } from './payload';
-
-const topKey = ({ nav }: StoreState) => nav.routes[nav.index].key;
 
 /** Sends once at a time, from the step on top. A guest is led to sign in, comes back and presses again. */
 const save =
@@ -18,11 +17,9 @@ const save =
     const state = getState();
     if (state.advertisement.store.isFetching) return;
     if (!state.auth.user) return dispatch(createNavigate('QuickLogin'));
-    const request = requestOf(state, topKey(state));
+    const request = requestOf(state, topRoute(state).key);
     return request && dispatch(request);
   };
-
-const isOpen = ({ nav }: StoreState, key: string) => nav.routes.some((route) => route.key === key);
 
 /** Publishes the record as a new advertisement, and goes on to its pictures. */
 export const storeAdvertisementDataRequest = () =>
@@ -32,11 +29,11 @@ export const storeAdvertisementDataRequest = () =>
       success: (home: Advertisement) => () => {
         // Whoever only went a step back would publish it again; whoever has opened another home is left alone.
         const isSameHome = getState().advertisement.store.advertisement === state.advertisement.store.advertisement;
-        const isLate = !isSameHome && !isOpen(getState(), stepKey);
+        const isLate = !isSameHome && !isRouteOpen(getState(), stepKey);
         dispatch(success(home, { isLate }));
         if (!isLate) dispatch(createNavigate('AdvertisementSeventhStep'));
       },
-      failure: (error) => failure(error, { isLate: topKey(getState()) !== stepKey }),
+      failure: (error) => failure(error, { isLate: topRoute(getState()).key !== stepKey }),
     };
     const body = extractAdvertisementData(state).data;
     const options = { isReadable, staysOnScreen: true, timeoutText: NO_ANSWER };
@@ -48,7 +45,7 @@ const finishUpdate =
   (saved: Advertisement, stepKey: string): Thunk =>
   (dispatch, getState) => {
     // A late answer must not take the place of another home that has been opened since.
-    if (isOpen(getState(), stepKey) || shownAdvertisement(getState())?.id === saved.id) {
+    if (isRouteOpen(getState(), stepKey) || shownAdvertisement(getState())?.id === saved.id) {
       dispatch(createSuccessAction(saved));
     }
     dispatch(createNavigationGoBack(stepKey));

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { idOf } from '../../../core/ids';
 import { createNavigationGoBack } from '../../../core/navigation/actions';
 import { useRecordOnShow } from '../../../core/navigation/recordOnShow';
 import { useAppDispatch } from '../../../core/store/store';
@@ -12,11 +13,8 @@ import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
 import { StatusBarLook } from '../../../platform/shell/statusBar';
-import type { FileRecord } from '../../types';
 import { advertisementOnShow } from '../onShow';
 import { GalleryPicture } from './GalleryPicture';
-
-const keyOf = ({ id }: FileRecord) => id;
 
 /** The pictures of a home one by one, as large as the screen. */
 export default function ProfileImageGalleryComponent() {
@@ -56,7 +54,7 @@ export default function ProfileImageGalleryComponent() {
       <Carousel
         ref={carousel}
         items={images}
-        keyOf={keyOf}
+        keyOf={idOf}
         width={width}
         isRightToLeft
         isScrollEnabled={!isZoomed}

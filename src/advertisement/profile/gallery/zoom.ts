@@ -1,3 +1,5 @@
+import { clamp } from '../../../core/clamp';
+
 export interface Size {
   width: number;
   height: number;
@@ -15,21 +17,19 @@ export const atRest: Zoom = { scale: 1, x: 0, y: 0 };
 const LARGEST = 4;
 const DOUBLE_TAP = 2.5;
 
-const between = (lowest: number, value: number, highest: number) => Math.max(lowest, Math.min(highest, value));
-
 /** No edge of the picture comes inside the frame. */
 function keepInside({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
   const reach = (length: number) => (length * (scale - 1)) / 2;
   return {
     scale,
-    x: between(-reach(width), x, reach(width)),
-    y: between(-reach(height), y, reach(height)),
+    x: clamp(-reach(width), x, reach(width)),
+    y: clamp(-reach(height), y, reach(height)),
   };
 }
 
 /** Follows the fingers: what lay under their middle `from` lies under it at `to`, `factor` times as large. */
 export function zoomTo(zoom: Zoom, factor: number, from: Place, to: Place, frame: Size): Zoom {
-  const scale = between(1, zoom.scale * factor, LARGEST);
+  const scale = clamp(1, zoom.scale * factor, LARGEST);
   const grown = scale / zoom.scale;
   return keepInside({ scale, x: to.x - (from.x - zoom.x) * grown, y: to.y - (from.y - zoom.y) * grown }, frame);
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { idOf } from '../../../core/ids';
 import { createNavigate } from '../../../core/navigation/actions';
 import { useAppDispatch } from '../../../core/store/store';
 import { Carousel } from '../../../kit/lists/Carousel';
@@ -13,7 +14,6 @@ import { StatusLabel } from './StatusLabel';
 
 type Slide = Partial<FileRecord>;
 const noPictures: Slide[] = [{}];
-const keyOf = ({ id }: Slide) => id;
 
 /** The height of the pictures, by the width of the screen. */
 export const PICTURE_RATIO = 0.84;
@@ -30,7 +30,7 @@ export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {
     <View>
       <Carousel
         items={slides}
-        keyOf={keyOf}
+        keyOf={idOf}
         width={width}
         isRightToLeft
         label="تصاویر ملک"

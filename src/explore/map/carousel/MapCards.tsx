@@ -5,7 +5,7 @@ import { BannerCardComponent } from '../../../kit/cards/BannerCardComponent';
 import { getContainerStyle } from '../../../kit/cards/cardSize';
 import { Carousel } from '../../../kit/lists/Carousel';
 import { useScreen } from '../../../kit/theme/screen';
-import { type ExploreRow, isBanner } from '../../actions';
+import { type ExploreRow, isBanner, keyOfRow } from '../../actions';
 import { buildCarouselList, type CardOrder, noCards } from './cards';
 
 interface MapCardsProps {
@@ -15,8 +15,6 @@ interface MapCardsProps {
   Card: ComponentType<{ advertisement: AdvertisementItem }>;
   onSelect: (row: ExploreRow) => void;
 }
-
-const keyOf = (row: ExploreRow) => (isBanner(row) ? null : row.id);
 
 /** The cards of the homes on a map, beginning with the one whose marker was pressed. A swipe chooses the next. */
 export function MapCards({ selected, found, order, Card, onSelect }: MapCardsProps) {
@@ -29,7 +27,7 @@ export function MapCards({ selected, found, order, Card, onSelect }: MapCardsPro
   return (
     <Carousel
       items={cards.rows}
-      keyOf={keyOf}
+      keyOf={keyOfRow}
       renderItem={(row) => (isBanner(row) ? <BannerCardComponent banner={row} /> : <Card advertisement={row} />)}
       width={width}
       itemWidth={getContainerStyle(width).width}

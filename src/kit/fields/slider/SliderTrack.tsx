@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '../../../core/clamp';
 import { colors } from '../../theme/colors';
 import { SliderThumb, TOUCH_SIZE } from './SliderThumb';
 import { type Places, samePlaces, type Thumb } from './sliderScale';
@@ -27,8 +28,6 @@ interface Drag {
 
 /** Nearer than this, the thumbs cover each other, and the direction of a drag says which one is meant. */
 const TOGETHER = 20;
-
-const between = (lowest: number, value: number, highest: number) => Math.max(lowest, Math.min(highest, value));
 
 /** The line with its thumbs, the first option at the left. A thumb that moves redraws only itself. */
 export function SliderTrack(props: SliderTrackProps) {
@@ -65,7 +64,7 @@ export function SliderTrack(props: SliderTrackProps) {
 
     const areTogether = !isSingle && end - start < TOGETHER;
     const moved = areTogether ? (distance < 0 ? 'start' : 'end') : thumb;
-    const position = moved === 'start' ? between(0, start + distance, end) : between(start, end + distance, length);
+    const position = moved === 'start' ? clamp(0, start + distance, end) : clamp(start, end + distance, length);
     const place = Math.round(position / gap);
     x.start.setValue(start);
     x.end.setValue(end);
@@ -91,7 +90,7 @@ export function SliderTrack(props: SliderTrackProps) {
 
   const step = (thumb: Thumb, by: number) => {
     const { start, end = last } = places;
-    const place = thumb === 'start' ? between(0, start + by, end) : between(start, end + by, last);
+    const place = thumb === 'start' ? clamp(0, start + by, end) : clamp(start, end + by, last);
     onRelease({ ...places, [thumb]: place });
   };
 

@@ -1,0 +1,11 @@
+/** Loads the key once; after a failure the next call tries again. */
+export function keptKey<Key>(load: () => Promise<Key>) {
+  let key: Promise<Key> | undefined;
+  return () => {
+    key ??= load().catch((error) => {
+      key = undefined;
+      throw error;
+    });
+    return key;
+  };
+}
