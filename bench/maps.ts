@@ -72,7 +72,7 @@ export async function serveBareLayer(app: string, shapes: object[], layer: { typ
   return { address: `http://localhost:${port}`, close };
 }
 
-/** Opens a map on a phone that has never seen the page, and answers after how many milliseconds homes are on it. */
+/** Opens a map on a phone that has never seen the page, and returns after how many milliseconds homes are on it. */
 export async function openMap<T>(
   browser: Browser,
   address: string,
@@ -134,7 +134,7 @@ function hasMarkers() {
   return 0;
 }
 
-/** Pulls the map about for three seconds without letting go of it, and answers how many frames were shown. */
+/** Pulls the map about for three seconds without letting go of it, and returns how many frames were shown. */
 export const pan = (page: Page) =>
   page.evaluate(async () => {
     const map = document.querySelector('.maplibregl-canvas-container')!;

@@ -31,7 +31,7 @@ function readScripts(trace: Buffer): number[] {
   });
 }
 
-/** Follows the browser while `use` runs, and answers how long each script of its page took. */
+/** Follows the browser while `use` runs, and returns how long each script of its page took. */
 export async function scriptsDuring(browser: Browser, use: () => Promise<unknown>): Promise<number[]> {
   await browser.startTracing(undefined, { categories: ['devtools.timeline'] });
   await use();

@@ -14,7 +14,7 @@ interface Fiber {
 /** The store of the app on the page, once that has started. */
 export const storeOf = (page: Page) =>
   page.waitForFunction(() => {
-    // React keeps its tree on the element it draws into; the store is a property of its provider.
+    // React keeps its tree on the element it renders into; the store is a property of its provider.
     const root = document.getElementById('root') as unknown as Record<string, { stateNode: { current: Fiber } }>;
     const container = root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!];
     let fiber: Fiber | null = container?.stateNode.current;

@@ -60,7 +60,7 @@ export async function exportWeb(
 }
 
 /**
- * Builds the app for the browser, unless these very sources and settings were built before. Answers the folder.
+ * Builds the app for the browser, unless these very sources and settings were built before. Returns the folder.
  * Each build has a folder of its own, so that one which is being served stays whole.
  */
 export async function buildWeb(): Promise<string> {

@@ -28,7 +28,7 @@ const ending = (child: ChildProcess) =>
     child.on('close', (code) => resolve(code ?? 1));
   });
 
-/** Runs a tool and answers its exit code. */
+/** Runs a tool and returns its exit code. */
 export const run = (tool: Tool, parameters: string[], options: SpawnOptions = {}): Promise<number> =>
   ending(start(tool, parameters, { stdio: 'inherit', ...options }));
 

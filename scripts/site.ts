@@ -49,7 +49,7 @@ export async function refuseTakenPort(port: number) {
   close();
 }
 
-/** Listens on a port (0: any free one) and answers which one, and how to stop. */
+/** Listens on a port (0: any free one) and returns which one, and how to stop. */
 export function listen(answer: Answer, port: number): Promise<{ port: number; close: () => void }> {
   const server = createServer(getRequestListener(answer));
   return new Promise((resolve, reject) => {

@@ -500,7 +500,7 @@ describe('payments', () => {
   });
 });
 
-it('a notice reaches the running app', async () => {
+it('a push notification reaches the running app', async () => {
   const stream = await app.request(`http://local/push?app_id=${state.surroundings.settings.push_app_id}`);
   const reader = stream.body!.pipeThrough(new TextDecoderStream()).getReader();
   expect((await reader.read()).value).toMatch(/event: player\ndata: {"player_id":"[\w-]{36}"}/);

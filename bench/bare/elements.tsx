@@ -46,7 +46,7 @@ function drawingTime(Page: typeof OfTheKit): number {
   return time;
 }
 
-/** Milliseconds that each page takes to be drawn, by turns: of the kit, and of the framework alone. */
+/** Milliseconds that each page takes to be rendered, by turns: of the kit, and of the framework alone. */
 export const drawingTimes = () =>
   Array.from({ length: ROUNDS }, () => [drawingTime(OfTheKit), drawingTime(OfTheFramework)]);
 

@@ -2,7 +2,7 @@ import { phone } from '../../e2e/phone';
 import { type Figure, median } from '../bench';
 
 export const figure: Figure = {
-  name: 'drawing 300 texts, icons and pictures of the kit, beside the bare elements',
+  name: 'rendering 300 texts, icons and pictures of the kit, beside the bare elements',
   unit: 'times',
   limit: 1.3,
   async measure({ browser, bare }) {

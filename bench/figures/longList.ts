@@ -13,7 +13,7 @@ const searchEverywhere = (page: Page) =>
     route.continue({ postData: { ...route.request().postDataJSON(), shape: null } }),
   );
 
-/** Where the list stands, and how many cards exist, when the next picture is drawn. */
+/** Where the list stands, and how many cards exist, when the next frame is painted. */
 const look = (page: Page) =>
   page
     .getByLabel('آگهی ها')
@@ -26,7 +26,7 @@ const look = (page: Page) =>
         ),
     );
 
-/** Rolls on, page after page, and answers with the most cards that existed. */
+/** Rolls on, page after page, and returns the most cards that existed. */
 async function rollThrough(page: Page) {
   const hearts = page.getByRole('button', { name: 'پسندیدن' });
   const [first, second] = [await hearts.nth(0).boundingBox(), await hearts.nth(1).boundingBox()];

@@ -3,7 +3,7 @@ import { phone } from '../../e2e/phone';
 import { type Figure, median, RUNS } from '../bench';
 import { scriptsDuring } from '../scripts';
 
-/** Milliseconds of script between the press on a card of the list and the moment the home's first screen is drawn. */
+/** Milliseconds of script from the press on a card of the list until the home's first screen is rendered. */
 async function scriptTime(app: string, browser: Browser) {
   const context = await browser.newContext(phone);
   try {

@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
 import { journey } from '../journey';
 
-journey('the app starts on the search tab, tells of notices, and follows links', async ({ page, server }) => {
+journey('the app starts on the search tab, shows push notifications, and follows links', async ({ page, server }) => {
   const search = page.getByRole('tab', { name: 'جستجو', exact: true });
   await search.waitFor();
   await expect.poll(() => search.getAttribute('aria-selected')).toBe('true');

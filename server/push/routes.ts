@@ -9,7 +9,7 @@ import { body, query, text } from '../input/values';
  * to every running app.
  */
 
-interface Notice {
+interface PushNotification {
   title: string;
   body: string;
   deeplink?: string;
@@ -18,15 +18,15 @@ interface Notice {
 const heartbeat = 20_000;
 
 export function pushRoutes(appId: string) {
-  const listeners = new Set<(notice: Notice) => void>();
+  const listeners = new Set<(notification: PushNotification) => void>();
   const routes = new Hono<Env>();
 
   routes.get('/push', (call) => {
     if (query(call, 'app_id') !== appId) return call.json({ message: 'unknown app_id' }, 403);
     const player_id = query(call, 'player_id') ?? crypto.randomUUID();
     return streamSSE(call, async (stream) => {
-      const listener = (notice: Notice) => {
-        stream.writeSSE({ data: JSON.stringify(notice) });
+      const listener = (notification: PushNotification) => {
+        stream.writeSSE({ data: JSON.stringify(notification) });
       };
       listeners.add(listener);
       stream.onAbort(() => {
@@ -43,12 +43,12 @@ export function pushRoutes(appId: string) {
   routes.post('/push', async (call) => {
     const values = await body(call);
     const deeplink = text(values.deeplink);
-    const notice: Notice = {
+    const notification: PushNotification = {
       title: text(values.title) ?? 'وارنو',
       body: text(values.body) ?? '',
       ...(deeplink && { deeplink }),
     };
-    for (const listener of listeners) listener(notice);
+    for (const listener of listeners) listener(notification);
     return call.json({ receivers: listeners.size });
   });
 

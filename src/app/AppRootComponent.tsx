@@ -22,13 +22,13 @@ const starting = Promise.all([restore(store), loadingFonts]);
 const Showcase = __DEV__ ? lazy(() => import('../kit/showcase/Showcase')) : null;
 const isShowcase = () => Platform.OS === 'web' && location.pathname === '/kit';
 
-/** A browser tells the edges of its screen only after the first drawing; nearly all have none. */
+/** A browser tells the edges of its screen only after the first render; nearly all have none. */
 const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
 };
 
-/** Draws nothing until what the device had saved is back in the store. */
+/** Renders nothing until what the device had saved is back in the store. */
 export function AppRootComponent() {
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {

@@ -9,14 +9,14 @@ import { createStore } from './store';
 afterEach(() => vi.unstubAllGlobals());
 
 /** Where a link leads from the messages screen, and what it asks the server for. */
-async function follow(link: string, isFromNotice = false) {
+async function follow(link: string, isFromPush = false) {
   const calls = serve({
     'GET /api/advertisement/125': { body: { id: 125 } },
     'GET /api/agency/7': { body: { id: 7 } },
   });
   const store = createStore();
   store.dispatch(createNavigate('Messages'));
-  store.dispatch(handleOpenURL(link, isFromNotice));
+  store.dispatch(handleOpenURL(link, isFromPush));
   await eventually(() => expect(store.getState().httpRequest.isFetching).toBe(false));
   const { routes } = store.getState().nav;
   const top = routes.at(-1)!;
@@ -25,8 +25,8 @@ async function follow(link: string, isFromNotice = false) {
 
 describe.each([
   ['a link', false],
-  ['a notice', true],
-])('%s', (_, isFromNotice) => {
+  ['a push notification', true],
+])('%s', (_, isFromPush) => {
   const nothing = ['Messages'];
   const home = ['Profile'];
   it.each<[string, string[], string[]]>([
@@ -57,7 +57,7 @@ describe.each([
     ['https://host/fa/constructor', nothing, nothing],
     ['https://host', home, nothing],
     ['https://host/', nothing, nothing],
-  ])('%s', async (link, fromLink, fromNotice) => {
-    expect(await follow(link, isFromNotice)).toEqual(isFromNotice ? fromNotice : fromLink);
+  ])('%s', async (link, fromLink, fromPush) => {
+    expect(await follow(link, isFromPush)).toEqual(isFromPush ? fromPush : fromLink);
   });
 });

@@ -27,11 +27,11 @@ const linkTargets: Record<string, Target> = {
   'my-listings': () => createNavigate('MyAdvertisements'),
   'add-listing': () => createNavigateToTab('CreateAdvertisement'),
 };
-const noticeTargets: Record<string, Target> = { listing, request };
+const pushTargets: Record<string, Target> = { listing, request };
 
-/** Follows a link such as https://host/fa/listing/125, from outside the app or from a push notice. */
+/** Follows a link such as https://host/fa/listing/125, from outside the app or from a push notification. */
 export const handleOpenURL =
-  (link: string | null, isFromNotice = false): Thunk =>
+  (link: string | null, isFromPush = false): Thunk =>
   (dispatch) => {
     if (!link) return;
     const [, ...path] = link
@@ -39,11 +39,11 @@ export const handleOpenURL =
       .replace(/[?#].*/s, '')
       .split('/');
     if (!path.length) {
-      if (!isFromNotice) dispatch(createNavigationResetToHome());
+      if (!isFromPush) dispatch(createNavigationResetToHome());
       return;
     }
     const [, keyword, id] = path;
-    const targets = isFromNotice ? noticeTargets : linkTargets;
+    const targets = isFromPush ? pushTargets : linkTargets;
     try {
       const action = Object.hasOwn(targets, keyword) && targets[keyword](readId(id));
       if (action) dispatch(action);

@@ -6,15 +6,15 @@ import type { Dispatch } from '../core/store/store';
 import { startPush } from '../platform/notifications/push';
 
 /**
- * Shows notices that come while the app is in front, hands on the link of those the user opens, and stores the
- * device's player id. `stopPush` removes the handlers. The app works on without the service.
+ * Shows push notifications that come while the app is in front, hands on the link of those the user opens, and stores
+ * the device's player id. `stopPush` removes the handlers. The app works on without the service.
  */
 export const MountOneSignalHandlers = (dispatch: Dispatch, followLink: (deeplink: string) => void = () => {}) =>
   startPush({
     appId: AppConfig.push_app_id,
     address: AppConfig.push_url,
     detailedLog: AppConfig.isDebug,
-    // What a notice leaves out stays empty: the message box's own texts speak of an error.
+    // What a notification leaves out stays empty: the message box's own texts speak of an error.
     onReceived: ({ title, body }) => dispatch(showModal({ titleText: title ?? '', text: body ?? '' })),
     onOpened: ({ deeplink }) => {
       if (deeplink) followLink(deeplink);

@@ -1,5 +1,5 @@
 /** Puts a job off until its cause has paused for a while, as typing does. Only the newest job is run. */
-export function createDebounce(pause = 500) {
+export function createDebounce(delay = 500) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void) | undefined;
   const cancel = () => {
@@ -15,7 +15,7 @@ export function createDebounce(pause = 500) {
   const schedule = (job: () => void) => {
     cancel();
     waiting = job;
-    timer = setTimeout(flush, pause);
+    timer = setTimeout(flush, delay);
   };
   return { schedule, flush, cancel };
 }

@@ -29,7 +29,7 @@ export const AppConfig = Object.freeze({
 
   /** Secret. */
   push_app_id: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
-  /** Where the browser listens for push notices. */
+  /** Where the browser listens for push notifications. */
   push_url: process.env.EXPO_PUBLIC_PUSH_URL || `${base_url}/push`,
   /** Where usage events are posted. Unset, none leaves the device. */
   usage_url: process.env.EXPO_PUBLIC_USAGE_URL ?? '',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** True from the first drawing on in which the condition holds: what nobody has opened yet need not be drawn. */
+/** True from the first render on in which the condition holds: what nobody has opened yet need not be rendered. */
 export function useHasBeen(condition: boolean): boolean {
   const [hasBeen, setHasBeen] = useState(condition);
   if (condition && !hasBeen) setHasBeen(true);

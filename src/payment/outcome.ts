@@ -23,7 +23,7 @@ export const refreshUpgraded =
     if (refresh) dispatch(refresh(upgradeable_id));
   };
 
-/** Looks an invoice up in the history, as no call fetches a single one, and answers whether it is paid. */
+/** Looks an invoice up in the history, as no call fetches a single one, and returns whether it is paid. */
 export const checkInvoice =
   (id: number, { isQuiet = true } = {}): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {

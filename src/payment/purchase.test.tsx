@@ -25,7 +25,7 @@ let isBlocking: boolean;
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.mocked(reportEvent).mockReset();
-  // A shelf draws the cards that are near the screen, and jsdom's has no width.
+  // A shelf renders the cards that are near the screen, and jsdom's has no width.
   vi.spyOn(screenSize, 'useScreen').mockReturnValue({ width: 390, height: 844 });
   pages = [];
   isBlocking = false;

@@ -21,7 +21,7 @@ export default function Messages() {
   const dispatch = useAppDispatch();
   const { alerts, isFetching } = useAppSelector((state) => state.auth.userAlerts);
   const fetch = () => dispatch(userAlertsRequest());
-  // Before the first drawing: a list that neither loads nor holds anything has failed.
+  // Before the first render: a list that neither loads nor holds anything has failed.
   useLayoutEffect(() => {
     dispatch(userAlertsRequest());
   }, [dispatch]);

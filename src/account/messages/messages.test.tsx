@@ -72,7 +72,7 @@ it.each([
   ['about nothing', { type: 'ADVERTISEMENT_APPROVED', alertable: null }],
   ['about a user who has gone', { type: 'ADVERTISEMENT_CALL_REQUEST', alertable: { advertisement_id: 3 } }],
   ['about an agent who has gone', { type: 'AGENT_REVIEW_DISAPPROVED', alertable: { admin_message: null } }],
-])('draws no card for a message %s', (_, alert) => {
+])('renders no card for a message %s', (_, alert) => {
   expect(cardOf(alert as unknown as Alert)).toBeNull();
 });
 

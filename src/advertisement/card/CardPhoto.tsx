@@ -47,7 +47,7 @@ export function CardPhoto({ home, look, isFullWidth }: CardPhotoProps) {
   );
 }
 
-// A style, because a gradient component measures itself and draws twice.
+// A style, because a gradient component measures itself and renders twice.
 const fade = 'linear-gradient(#00000000, #00000080)';
 
 const styles = StyleSheet.create({

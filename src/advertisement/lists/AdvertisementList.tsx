@@ -18,8 +18,8 @@ interface AdvertisementListProps {
   label: string;
 }
 
-const drawCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} />;
-const drawOwnCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} hasStatusBadge />;
+const renderCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} />;
+const renderOwnCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} hasStatusBadge />;
 
 /** Homes one below the other, whoever's they are. */
 export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }: AdvertisementListProps) {
@@ -33,7 +33,7 @@ export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }:
       page={page}
       isLoading={isLoading}
       hasFailed={hasFailed}
-      renderItem={hasStatusBadge ? drawOwnCard : drawCard}
+      renderItem={hasStatusBadge ? renderOwnCard : renderCard}
       gap={15}
       style={styles.list}
       contentStyle={styles.rows}

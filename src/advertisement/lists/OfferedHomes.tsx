@@ -19,7 +19,7 @@ interface OfferedHomesProps {
   children?: ReactNode;
 }
 
-const drawCard = (home: AdvertisementItem) => <SmallAdvertisementCard advertisement={home} />;
+const renderCard = (home: AdvertisementItem) => <SmallAdvertisementCard advertisement={home} />;
 
 /** The homes of an agent or an agency on their profile. */
 export function OfferedHomes({ title, by, total, homes, onNearEnd, onSeeAll, children }: OfferedHomesProps) {
@@ -27,7 +27,7 @@ export function OfferedHomes({ title, by, total, homes, onNearEnd, onSeeAll, chi
   return (
     <SectionCard title={title}>
       <TextCells texts={total === undefined ? [`${sale} آگهی فروش`, `${rent} آگهی اجاره`] : [`${total} آگهی`]} />
-      <CardCarousel label={title} items={homes} renderItem={drawCard} onNearEnd={onNearEnd} />
+      <CardCarousel label={title} items={homes} renderItem={renderCard} onNearEnd={onNearEnd} />
       {children}
       <LinkButton text="مشاهده همه آگهی ها" onPress={onSeeAll} />
     </SectionCard>

@@ -13,11 +13,11 @@ const Row = memo(({ place, advertisement }: SectionProps & { place: number }) =>
 
 /** The sections below one another, and the way to call always in reach. */
 export function ProfilePage({ advertisement }: SectionProps) {
-  const drawn = useOneByOne(sections.length);
+  const rendered = useOneByOne(sections.length);
   return (
     <View style={styles.page}>
       <ScrollView showsVerticalScrollIndicator={false}>
-        {sections.slice(0, drawn).map(({ key }, place) => (
+        {sections.slice(0, rendered).map(({ key }, place) => (
           <Row key={key} place={place} advertisement={advertisement} />
         ))}
       </ScrollView>
@@ -26,15 +26,15 @@ export function ProfilePage({ advertisement }: SectionProps) {
   );
 }
 
-/** How many sections to draw: the first screen at once, then one more at a time, so that none keeps a finger waiting. */
+/** How many sections to render: the first screen at once, then one by one, so that none keeps a finger waiting. */
 function useOneByOne(count: number) {
-  const [drawn, setDrawn] = useState(atOnce);
+  const [rendered, setRendered] = useState(atOnce);
   useEffect(() => {
-    if (drawn === count) return;
-    const timer = setTimeout(() => startTransition(() => setDrawn(drawn + 1)), 30);
+    if (rendered === count) return;
+    const timer = setTimeout(() => startTransition(() => setRendered(rendered + 1)), 30);
     return () => clearTimeout(timer);
-  }, [drawn, count]);
-  return drawn;
+  }, [rendered, count]);
+  return rendered;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#F4F6F9' } });

@@ -25,7 +25,7 @@ export default function AgencyAgentListComponent() {
   useOnTopAgain(() => {
     if (of !== agency?.id) load();
   });
-  const drawCard = useCallback(
+  const renderCard = useCallback(
     (agent: AgentItem) => <AgentCardComponent agent={agent} agentManager={agency?.manager} style={styles.card} />,
     [agency],
   );
@@ -44,7 +44,7 @@ export default function AgencyAgentListComponent() {
         hasFailed={hasFailed}
         onLoadPage={load}
         nearEnd={0.4}
-        renderItem={drawCard}
+        renderItem={renderCard}
         gap={12}
         style={styles.list}
         contentStyle={[styles.rows, { paddingBottom: bottom }]}

@@ -36,7 +36,7 @@ function Reviews({ agent }: AgentProps) {
   useOnTopAgain(() => {
     if (of !== agent.id) load();
   });
-  const drawCard = useCallback((review: Review) => <ReviewCardComponent agent={agent} review={review} />, [agent]);
+  const renderCard = useCallback((review: Review) => <ReviewCardComponent agent={agent} review={review} />, [agent]);
 
   return (
     <>
@@ -61,7 +61,7 @@ function Reviews({ agent }: AgentProps) {
               <RateInfoComponent agent={agent} />
             </View>
           }
-          renderItem={drawCard}
+          renderItem={renderCard}
           gap={12}
           contentStyle={[styles.rows, { paddingBottom: bottom }]}
         />

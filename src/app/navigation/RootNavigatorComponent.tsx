@@ -69,7 +69,7 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
 
 function useHardwareBack() {
   const { dispatch, getState } = useAppStore();
-  // Before the effects of what it draws: screens and dialogs are to be asked first.
+  // Before the effects of what it renders: screens and dialogs are to be asked first.
   useLayoutEffect(
     () =>
       onBackButton(() => {

@@ -14,7 +14,7 @@ export interface ServerRequest<Answer, About = object> extends RequestData, Call
   types: RequestTypes<Answer, About, unknown>;
   /** Fields that the three actions carry beside their own, such as the id of what was asked for. */
   about?: NoInfer<About>;
-  /** Requests that are sent after it, in turn, such as uploads. "{0}" in their paths is the id that it answers. */
+  /** Requests that are sent after it, in turn, such as uploads. "{0}" in their paths is the id in its answer. */
   followUps?: HttpRequestSpec[];
   /** What follows the success action. */
   then?: (answer: Answer) => Next;

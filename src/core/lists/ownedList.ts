@@ -20,7 +20,7 @@ export const listOf = <Row, Owner>(list: OwnedList<Row, Owner>, owner: Owner | n
 
 /**
  * The reducer of a list that several screens fill in turn. Each action of a request says in `of` whose rows it is
- * about; the list is emptied for others, and answers about those before them come too late. `patch` answers all
+ * about; the list is emptied for others, and answers about those before them come too late. `patch` handles all
  * other actions.
  */
 export function ownedListReducer<Row, Owner>(

@@ -26,7 +26,7 @@ export function useRecordOnShow<Rec>({ read, putBack, isSame = haveSameId }: Rec
 
   let { own } = page;
   if (page.isOnTop !== isOnTop || page.stored !== stored) {
-    // What is opened together with a page of its own is not this page's: both arrive in one drawing.
+    // What is opened together with a page of its own is not this page's: both arrive in one render.
     const isOpenedHere = isOnTop && page.stored !== stored;
     const isNewerCopy = own !== null && stored !== null && isSame(own, stored);
     if (isOpenedHere || isNewerCopy) own = stored;

@@ -40,7 +40,7 @@ export function useOnTopAgain(handler: () => void): void {
   }, [isOnTop]);
 }
 
-/** Hears the phone's back button while the screen is on top. The handler answers whether it dealt with the press. */
+/** Listens to the phone's back button while the screen is on top. The handler returns whether it took the press. */
 export function useBackButton(handler: () => boolean): void {
   const isOnTop = useIsOnTop();
   const newest = useRef<() => boolean>(() => false);

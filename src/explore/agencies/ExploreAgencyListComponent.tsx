@@ -4,9 +4,11 @@ import { AgencySearchList } from './AgencySearchList';
 import { ExploreAgencyCardComponent } from './ExploreAgencyCardComponent';
 import { sendAgencyFilterRequest } from './requests';
 
-const drawCard = (agency: AgencyItem) => <ExploreAgencyCardComponent data={agency} />;
+const renderCard = (agency: AgencyItem) => <ExploreAgencyCardComponent data={agency} />;
 
 export function ExploreAgencyListComponent() {
   const { list, filters } = useAppSelector(({ r }) => r.agency.view);
-  return <AgencySearchList agencies={list} filters={filters} search={sendAgencyFilterRequest} renderItem={drawCard} />;
+  return (
+    <AgencySearchList agencies={list} filters={filters} search={sendAgencyFilterRequest} renderItem={renderCard} />
+  );
 }

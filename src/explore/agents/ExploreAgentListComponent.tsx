@@ -6,7 +6,7 @@ import { AgentSearchList } from './AgentSearchList';
 import { ExploreAgentCardComponent } from './ExploreAgentCardComponent';
 import { sendAgentFilterRequest } from './requests';
 
-const drawCard = (agent: AgentItem) => <ExploreAgentCardComponent data={agent} />;
+const renderCard = (agent: AgentItem) => <ExploreAgentCardComponent data={agent} />;
 
 export function ExploreAgentListComponent() {
   const { push } = useTabHistory();
@@ -16,7 +16,7 @@ export function ExploreAgentListComponent() {
       agents={agents}
       filters={filters}
       search={sendAgentFilterRequest}
-      renderItem={drawCard}
+      renderItem={renderCard}
       openFilter={() => push(routes.main_tabs.explore.agent_agency_list.agent.filter._)}
     />
   );

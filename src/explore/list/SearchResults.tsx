@@ -12,8 +12,8 @@ import { SortingButtonComponent } from './SortingButtonComponent';
 
 const GAP = 15;
 
-/** A banner without a picture draws nothing, and all rows are to be of one height. */
-const isDrawn = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
+/** A banner without a picture renders nothing, and all rows are to be of one height. */
+const isShown = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
 
 /** Banners have no number that can be relied on: one may be that of a home. */
 
@@ -28,10 +28,10 @@ interface SearchResultsProps
 
 /** What a search has found, one below the other, and the button that sorts it. */
 export function SearchResults({ page, Card, sorting, isSortable, onSort, ...loading }: SearchResultsProps) {
-  const drawn = useMemo(() => ({ ...page, data: page.data.filter(isDrawn) }), [page]);
+  const shown = useMemo(() => ({ ...page, data: page.data.filter(isShown) }), [page]);
   const { width } = useScreen();
   const list = useRef<PagedListCommands>(null);
-  const drawRow = useCallback(
+  const renderRow = useCallback(
     (row: ExploreRow) =>
       isBanner(row) ? <BannerCardComponent banner={row} isFullWidth /> : <Card advertisement={row} />,
     [Card],
@@ -48,13 +48,13 @@ export function SearchResults({ page, Card, sorting, isSortable, onSort, ...load
         {...loading}
         ref={list}
         label="آگهی ها"
-        page={drawn}
-        renderItem={drawRow}
+        page={shown}
+        renderItem={renderRow}
         keyOf={keyOfRow}
         emptyText={strings.there_are_no_ads_in_this_region}
         gap={GAP}
         itemHeight={getContainerStyle(width, true).height + GAP}
-        contentStyle={drawn.data.length ? styles.rows : styles.notice}
+        contentStyle={shown.data.length ? styles.rows : styles.notice}
       />
       {isSortable && <SortingButtonComponent selectedSortingType={sorting} onChangeSortingType={sort} />}
     </View>

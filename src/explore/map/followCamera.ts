@@ -27,7 +27,7 @@ const isAt = (a: MapPoint, b: MapPoint) =>
 
 /**
  * Keeps the map and the search in step: where the user leaves the map is where to search, and where the store points
- * is where the map goes. It answers to each change of the store at once, also between two actions of one handler.
+ * is where the map goes. It reacts to each change of the store at once, also between two actions of one handler.
  */
 export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => void) {
   /** What the user chose to look at. Cards move the camera from there, and it comes back when they close. */

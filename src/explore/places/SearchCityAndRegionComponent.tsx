@@ -67,7 +67,7 @@ export default function SearchCityAndRegionComponent() {
 
   const answer = regions as Parameters<typeof searchProvider.getDataArray>[0];
   const page = useMemo(() => ({ ...answer, data: searchProvider.getDataArray(answer) }), [answer]);
-  const drawRow = useCallback(
+  const renderRow = useCallback(
     (place: (typeof page.data)[number]) =>
       searchProvider.itemExtractor(place, (chosen) => newestChoose.current(searchProvider.getLatLng(chosen))),
     [],
@@ -90,7 +90,7 @@ export default function SearchCityAndRegionComponent() {
         <PagedList
           page={page}
           keyOf={noKey}
-          renderItem={drawRow}
+          renderItem={renderRow}
           isLoading={false}
           emptyText="جایی با این نام پیدا نشد"
           onLoadPage={(number) => load(text, number)}

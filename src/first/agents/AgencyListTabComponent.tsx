@@ -5,7 +5,7 @@ import { AgencyListCardComponent } from './AgencyListCardComponent';
 import { sendAgencyFilterRequest } from './requests';
 
 const opening = { order: 'our_suggestion' };
-const drawCard = (agency: AgencyItem) => <AgencyListCardComponent data={agency} />;
+const renderCard = (agency: AgencyItem) => <AgencyListCardComponent data={agency} />;
 
 export function AgencyListTabComponent() {
   const { agencies, filters } = useAppSelector(({ agency }) => agency.view);
@@ -15,7 +15,7 @@ export function AgencyListTabComponent() {
       filters={filters}
       search={sendAgencyFilterRequest}
       opening={opening}
-      renderItem={drawCard}
+      renderItem={renderCard}
     />
   );
 }

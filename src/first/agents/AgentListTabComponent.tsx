@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { AgentSearchList } from '../../explore/agents/AgentSearchList';
 import { sendAgentFilterRequest } from './requests';
 
-const drawCard = (agent: AgentItem) => <AgentListCardComponent data={agent} />;
+const renderCard = (agent: AgentItem) => <AgentListCardComponent data={agent} />;
 
 export function AgentListTabComponent() {
   const dispatch = useAppDispatch();
@@ -15,7 +15,7 @@ export function AgentListTabComponent() {
       agents={agents}
       filters={filters}
       search={sendAgentFilterRequest}
-      renderItem={drawCard}
+      renderItem={renderCard}
       openFilter={() => dispatch(createNavigate('AgentFilter'))}
     />
   );

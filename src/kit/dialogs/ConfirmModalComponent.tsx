@@ -9,7 +9,7 @@ export interface ConfirmModalProps extends QuestionProps {
   titleText?: string;
 }
 
-/** Asks before something is done. It never shows at its own first drawing, only at a later one of its parent. */
+/** Asks before something is done. It never shows at its own first render, only at a later one of its parent. */
 export function ConfirmModalComponent(props: ConfirmModalProps) {
   const {
     isVisible,

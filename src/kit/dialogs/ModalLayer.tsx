@@ -27,7 +27,7 @@ export interface ModalLayerProps {
 /** The browser draws the fading itself, and must not where its user asked for stillness. */
 const isStill = () => Platform.OS === 'web' && !window.matchMedia?.('(prefers-reduced-motion: no-preference)').matches;
 
-/** What opens last lies on top. The browser leaves dialogs in the order in which their pages were drawn. */
+/** What opens last lies on top. The browser leaves dialogs in the order in which their pages were rendered. */
 function bringToFront(layer: View | null) {
   if (Platform.OS !== 'web' || !layer) return;
   const place = (layer as unknown as HTMLElement).closest('body > *');

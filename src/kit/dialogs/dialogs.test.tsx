@@ -36,7 +36,7 @@ describe.each([
     );
     const { rerender } = render(question(false));
     rerender(question(true));
-    return { calls, draw: (isVisible: boolean) => rerender(question(isVisible)) };
+    return { calls, renderAgain: (isVisible: boolean) => rerender(question(isVisible)) };
   }
 
   test.each([
@@ -52,18 +52,18 @@ describe.each([
     expect(isOpen()).toBe(false);
   });
 
-  test('a parent that leaves its flag up sees it again at its next drawing', async () => {
-    const { draw } = open();
+  test('a parent that leaves its flag up sees it again at its next render', async () => {
+    const { renderAgain } = open();
     await pressOutside();
     expect(isOpen()).toBe(false);
-    draw(true);
+    renderAgain(true);
     expect(isOpen()).toBe(true);
-    draw(false);
+    renderAgain(false);
     expect(isOpen()).toBe(false);
   });
 });
 
-test('drawn for the first time with its flag up, only the explore question shows', () => {
+test('rendered for the first time with its flag up, only the explore question shows', () => {
   const { unmount } = render(<ConfirmModalComponent isVisible />);
   expect(isOpen()).toBe(false);
   unmount();
@@ -99,19 +99,19 @@ test('a message stays until its reader closes it', async () => {
   expect(onHide).toHaveBeenCalledOnce();
 });
 
-test('a choice that redraws its parent at once still closes the list', async () => {
+test('a choice that re-renders its parent at once still closes the list', async () => {
   let flag = false;
   const onHide = vi.fn(() => {
     flag = false;
   });
-  const onPress = vi.fn(() => draw());
+  const onPress = vi.fn(() => renderAgain());
   const list = () => (
     <ListChoiceModalComponent isVisible={flag} data={[{ text: 'حذف', fontSize: 12, onPress }]} onHide={onHide} />
   );
   const { rerender } = render(list());
-  const draw = () => rerender(list());
+  const renderAgain = () => rerender(list());
   flag = true;
-  draw();
+  renderAgain();
   await press('حذف');
   expect(onPress).toHaveBeenCalledOnce();
   expect(onHide).toHaveBeenCalledOnce();

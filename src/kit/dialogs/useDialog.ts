@@ -3,17 +3,17 @@ import { useEffect, useState } from 'react';
 type Step = () => void;
 
 /**
- * Whether a dialog is open. Its parent's flag counts at every drawing that the parent causes; in between, the dialog's
- * own controls close it. So a parent that doesn't clear its flag when the dialog hides sees it again at its next drawing.
+ * Whether a dialog is open. Its parent's flag counts at every render that the parent causes; in between, the dialog's
+ * own controls close it. So a parent that doesn't clear its flag when it hides sees it again at its next render.
  *
  * `close` hides the dialog and then runs the steps, in order.
  */
 export function useDialog(
-  /** The dialog's own properties: a new record of them tells a drawing that the parent caused. */
+  /** The dialog's own properties: a new record of them tells a render that the parent caused. */
   props: object,
   /** The parent's flag; without one the dialog stays as it is. */
   isVisible: boolean | undefined,
-  /** Whether the first drawing already counts. */
+  /** Whether the first render already counts. */
   opensAtOnce = false,
 ) {
   const [own, setOwn] = useState<{ isOpen: boolean; props: object; steps?: Step[] }>({

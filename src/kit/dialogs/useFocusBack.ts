@@ -5,7 +5,7 @@ let focused: Element | null = null;
 
 /**
  * A browser gives the focus back to what had it before a dialog. Where one dialog follows another, that is a button
- * which has gone. Answers what to call once a dialog has gone: it returns to the field from before the first.
+ * which has gone. Returns what to call once a dialog has gone: it goes back to the field from before the first.
  */
 export function useFocusBack(isOpen: boolean): () => void {
   useEffect(() => {

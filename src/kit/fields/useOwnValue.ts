@@ -3,13 +3,13 @@ import { useState } from 'react';
 /**
  * When a field gives up its own value for its parent's:
  * - `changed`: only when the parent passes something new, so that a parent may leave the field to itself;
- * - `differs`: at every drawing that the parent causes, so that what the parent holds is what stands there.
+ * - `differs`: at every render that the parent causes, so that what the parent holds is what stands there.
  */
 export type Follow = 'changed' | 'differs';
 
 /**
  * The value that a field shows: the user's or the parent's, by the rule.
- * `props` are the field's own properties; a new record of them is how a drawing caused by the parent is told from one
+ * `props` are the field's own properties; a new record of them is how a render caused by the parent is told from one
  * caused by the field itself.
  */
 export function useOwnValue<T>(

@@ -17,7 +17,7 @@ const inWords = (text: string) => text.replace(/[.\s]/g, '');
 
 /**
  * What every form does: it sends one thing at a time, and says what is wrong with the fields (`send`
- * answers a complaint instead of sending) or with a call that the server refused (`explain`). `read` finds the branch
+ * returns a complaint instead of sending) or with a call that the server refused (`explain`). `read` finds the branch
  * that follows the form's calls.
  */
 export function useForm(

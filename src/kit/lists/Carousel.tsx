@@ -6,7 +6,7 @@ import { uniqueItems } from './keys';
 import { SnapScroller } from './SnapScroller';
 import type { SnapScrollerCommands } from './SnapScroller.types';
 
-/** Items side by side, one of which always comes to rest in the middle. Only those near it are drawn. */
+/** Items side by side, one of which always comes to rest in the middle. Only those near it are rendered. */
 export function Carousel<T>({
   ref,
   items,

@@ -10,7 +10,7 @@ export interface CarouselCommands {
 export interface CarouselProps<T> {
   ref?: Ref<CarouselCommands>;
   items: readonly T[];
-  /** Its name in the store, by which an item is drawn once. An item without one is always drawn. */
+  /** Its name in the store, by which an item is rendered once. An item without one is always rendered. */
   keyOf: (item: T, index: number) => ItemKey;
   renderItem: (item: T, index: number, isCurrent: boolean) => ReactNode;
   /** The width of the visible part. The current item stands in its middle. */

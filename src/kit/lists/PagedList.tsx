@@ -14,17 +14,17 @@ interface RowProps<T> {
   place: Place<T>;
   renderItem: PagedListProps<T>['renderItem'];
   gap: number;
-  drawn: Set<string>;
+  rendered: Set<string>;
 }
 
-function RowContent<T>({ place, renderItem, gap }: Omit<RowProps<T>, 'drawn'>) {
+function RowContent<T>({ place, renderItem, gap }: Omit<RowProps<T>, 'rendered'>) {
   return <View style={{ marginBottom: gap }}>{renderItem(place.item, place.index)}</View>;
 }
 
-function DrawnRow<T>({ place, renderItem, gap, drawn }: RowProps<T>) {
+function RenderedRow<T>({ place, renderItem, gap, rendered }: RowProps<T>) {
   useEffect(() => {
-    drawn.add(place.key);
-  }, [drawn, place.key]);
+    rendered.add(place.key);
+  }, [rendered, place.key]);
   // A row that cannot be rendered is left out.
   return (
     <ErrorBoundary>
@@ -33,24 +33,24 @@ function DrawnRow<T>({ place, renderItem, gap, drawn }: RowProps<T>) {
   );
 }
 
-/** A drawn row stays as it is while its item does, however often the list around it changes. */
+/** A rendered row stays as it is while its item does, however often the list around it changes. */
 const Row = memo(
-  DrawnRow,
+  RenderedRow,
   (a, b) =>
     a.place.item === b.place.item &&
     a.place.index === b.place.index &&
     a.renderItem === b.renderItem &&
     a.gap === b.gap,
-) as typeof DrawnRow;
+) as typeof RenderedRow;
 
 /** A list that comes page by page. Only the rows near the visible ones exist. */
 export function PagedList<T>(props: PagedListProps<T>) {
   const { ref, page, renderItem, keyOf = idOf, isLoading, hasFailed = false, columns = 1, gap = 0, itemHeight } = props;
   const list = useRef<FlatList<Place<T>>>(null);
   const { places } = useMemo(() => uniqueItems(page.data, keyOf), [page.data, keyOf]);
-  const [drawn] = useState(() => new Set<string>());
-  const isEndDrawn = () => !places.length || drawn.has(places[places.length - 1].key);
-  const { next, measure } = useNextPage({ ...props, isEndDrawn });
+  const [rendered] = useState(() => new Set<string>());
+  const isEndRendered = () => !places.length || rendered.has(places[places.length - 1].key);
+  const { next, measure } = useNextPage({ ...props, isEndRendered });
 
   useImperativeHandle(ref, () => ({
     scrollToTop: ({ isAnimated = true } = {}) => {
@@ -69,9 +69,11 @@ export function PagedList<T>(props: PagedListProps<T>) {
     return props.empty ?? (props.emptyText ? <ListNotice text={props.emptyText} /> : null);
   };
 
-  const draw = useCallback(
-    ({ item }: ListRenderItemInfo<Place<T>>) => <Row place={item} renderItem={renderItem} gap={gap} drawn={drawn} />,
-    [renderItem, gap, drawn],
+  const renderRow = useCallback(
+    ({ item }: ListRenderItemInfo<Place<T>>) => (
+      <Row place={item} renderItem={renderItem} gap={gap} rendered={rendered} />
+    ),
+    [renderItem, gap, rendered],
   );
   const heights: Partial<FlatListProps<Place<T>>> = itemHeight
     ? { getItemLayout: (_, index) => ({ length: itemHeight, offset: itemHeight * index, index }) }
@@ -86,7 +88,7 @@ export function PagedList<T>(props: PagedListProps<T>) {
           key={columns}
           data={places}
           keyExtractor={({ key }) => key}
-          renderItem={draw}
+          renderItem={renderRow}
           numColumns={columns}
           accessibilityLabel={props.label}
           refreshControl={refreshControl}

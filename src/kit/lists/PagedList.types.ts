@@ -11,9 +11,9 @@ export interface PagedListProps<T> {
   ref?: Ref<PagedListCommands>;
   /** The merged pages as the store holds them. */
   page: Pick<Page<T>, 'data'> & Partial<Pick<Page<T>, 'next_page_url'>> & { current_page?: number | string };
-  /** Keep it the same from one drawing to the next: a new function draws all rows anew. */
+  /** Keep it the same from one render to the next: a new function renders all rows anew. */
   renderItem: (item: T, index: number) => ReactElement | null;
-  /** By default an item's `id`. Each is drawn once, and items without one always. */
+  /** By default an item's `id`. Each is rendered once, and items without one always. */
   keyOf?: (item: T, index: number) => ItemKey;
   /** A request of this list is running: a loader at the foot, or in the middle of an empty list. */
   isLoading: boolean;

@@ -13,7 +13,7 @@ export interface PullToRefreshProps {
   onRefresh?: () => void;
   isRefreshing: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Draws the list, given what it has to hang in. */
+  /** Renders the list, given what it has to hang in. */
   children: (control: ReactElement<RefreshControlProps> | undefined) => ReactElement;
 }
 

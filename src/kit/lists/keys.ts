@@ -7,7 +7,7 @@ export interface Place<T> {
   index: number;
 }
 
-/** The items to draw, each id once, and those without an id always; and for each item of the list its place in them. */
+/** The items to render, each id once, those without an id always; and for each item of the list its place in them. */
 export function uniqueItems<T>(items: readonly T[], keyOf: (item: T, index: number) => ItemKey) {
   const seen = new Map<string, number>();
   const places: Place<T>[] = [];

@@ -13,7 +13,7 @@ function start(overrides = {}) {
     page: { data: [], current_page: '1', next_page_url: '?page=2' as string | null },
     isLoading: false,
     hasFailed: false,
-    isEndDrawn: () => true,
+    isEndRendered: () => true,
     onLoadPage,
     ...overrides,
   };
@@ -60,7 +60,7 @@ test('a list that begins anew while a page is on its way may ask for that page a
 
 test.each([
   ['the last page', { page: { data: [], current_page: 3, next_page_url: null } }, { top: nearTheEnd }, []],
-  ['rows still to be drawn', { isEndDrawn: () => false }, { top: nearTheEnd }, []],
+  ['rows still to be rendered', { isEndRendered: () => false }, { top: nearTheEnd }, []],
   ['rows that leave nothing to scroll', {}, { total: 300 }, [2]],
 ])('%s', (_, overrides, measures, expected) => {
   const { measure, asked } = start(overrides);

@@ -3,15 +3,15 @@ import { pageAfter } from '../../core/lists/pages';
 import type { PagedListProps } from './PagedList.types';
 
 type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'nearEnd'> & {
-  /** The last row has been drawn: before that the list is longer than it measures. */
-  isEndDrawn: () => boolean;
+  /** The last row has been rendered: before that the list is longer than it measures. */
+  isEndRendered: () => boolean;
 };
 
 /**
  * Asks for the next page when a person has scrolled close to the end, or when there is nothing to scroll. What it goes
  * by is only where the list stands, so a finger, a wheel and a key are the same to it.
  */
-export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 0.8, isEndDrawn }: Question) {
+export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 0.8, isEndRendered }: Question) {
   const next = pageAfter(page);
   const metrics = useRef({ top: 0, visible: 0, total: 0 });
   const asked = useRef<number>(undefined);
@@ -20,7 +20,7 @@ export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 
     const { top, visible, total } = metrics.current;
     if (!visible || !total || !page.next_page_url || isLoading || hasFailed || asked.current === next) return;
     const left = total - visible - top;
-    if (left > (top > 0 ? nearEnd * visible : 0) || !isEndDrawn()) return;
+    if (left > (top > 0 ? nearEnd * visible : 0) || !isEndRendered()) return;
     asked.current = next;
     onLoadPage(next);
   };

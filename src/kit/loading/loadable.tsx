@@ -40,7 +40,7 @@ function Loaded<Props extends object>({ code, props }: { code: Code<Props>; prop
   return Content ? <Content {...props} /> : <ScreenLoader />;
 }
 
-/** A component whose code is fetched when it is first drawn. What fails there fails alone, and can be tried again. */
+/** A component whose code is fetched at its first render. What fails there fails alone, and can be tried again. */
 export function loadable<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load };
   /** Fetches the code before it is needed, so that the component is there at once. */

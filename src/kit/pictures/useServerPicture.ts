@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppConfig } from '../../core/settings';
 
-/** How far a picture of the image server has come, and what the image that draws it needs. */
+/** How far a picture of the image server has come, and what the image that shows it needs. */
 export function useServerPicture(path: string | undefined) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(path ? 'loading' : 'failed');
   const image = {

@@ -22,7 +22,7 @@ interface ProfileBarProps {
   corner?: BarButton;
 }
 
-const draw = ({ icon, label, hasDot, onPress }: BarButton) => (
+const renderButton = ({ icon, label, hasDot, onPress }: BarButton) => (
   <Touchable key={icon} aria-label={label} style={styles.button} onPress={onPress}>
     <IconComponent name={icon} size={18} color={colors.white} />
     {hasDot && <View style={styles.dot} />}
@@ -35,10 +35,10 @@ export function ProfileBar({ onShare, more = [], corner }: ProfileBarProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { top }]}>
-      {draw(corner ?? { icon: 'cancel', label: 'بستن', onPress: () => dispatch(createNavigationGoBack()) })}
+      {renderButton(corner ?? { icon: 'cancel', label: 'بستن', onPress: () => dispatch(createNavigationGoBack()) })}
       <View style={styles.left}>
-        {draw({ icon: 'share', label: 'اشتراک گذاری', onPress: onShare })}
-        {more.map(draw)}
+        {renderButton({ icon: 'share', label: 'اشتراک گذاری', onPress: onShare })}
+        {more.map(renderButton)}
       </View>
     </View>
   );

@@ -25,7 +25,7 @@ export function SelectRegionFromList({ actions, state, placeHolder }: SelectRegi
   const { regionChildren, selectedRegions, searchText, isFetching } = state;
   const dispatch = useAppDispatch();
   const list = useRef<PagedListCommands>(null);
-  const [pause] = useState(createDebounce);
+  const [typing] = useState(createDebounce);
   const [asked, setAsked] = useState<RegionSearch>({ name: searchText });
   const { send, hasFailed } = useQuery(regionChildren);
 
@@ -34,15 +34,15 @@ export function SelectRegionFromList({ actions, state, placeHolder }: SelectRegi
     if (!asked.page || asked.page === 1) list.current?.scrollToTop({ isAnimated: false });
     send(requestLoadChildRegions(actions, asked));
   }, [asked]);
-  useEffect(() => pause.cancel, [pause]);
+  useEffect(() => typing.cancel, [typing]);
 
   const search = (name: string) => {
-    pause.schedule(() => setAsked({ name, page: 1 }));
+    typing.schedule(() => setAsked({ name, page: 1 }));
     dispatch(actions.changeText(name));
   };
   // While a new text waits to be searched for, the rows are still those of the old one.
   const loadPage = (page: number) => {
-    if (asked.name === searchText) pause.schedule(() => setAsked({ name: searchText, page }));
+    if (asked.name === searchText) typing.schedule(() => setAsked({ name: searchText, page }));
   };
 
   const page = useMemo(

@@ -54,7 +54,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
   const dispatch = useAppDispatch();
   const center = useAppSelector((store) => store.public.map_center_point);
   const map = useRef<MapCommands>(null);
-  const [pause] = useState(createDebounce);
+  const [moving] = useState(createDebounce);
   const [isNear, setIsNear] = useState(true);
   const [stroke, setStroke] = useState<MapPoint[]>([]);
   const drawn = useMemo(() => createMapPolygonFormatFromGeojson(area?.coordinates[0] ?? []), [area]);
@@ -84,7 +84,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
   };
   const latestSettle = useRef(settle);
   latestSettle.current = settle;
-  useEffect(() => pause.cancel, [pause]);
+  useEffect(() => moving.cancel, [moving]);
 
   const goTo = (position: MapPoint) => {
     const spans = { latitudeDelta: 0.04, longitudeDelta: 0.026 };
@@ -122,7 +122,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
         isMovable={!isDrawMode}
         isDrawMode={isDrawMode && !area}
         onDraw={draw}
-        onRegionChangeComplete={(rectangle) => pause.schedule(() => latestSettle.current(rectangle))}
+        onRegionChangeComplete={(rectangle) => moving.schedule(() => latestSettle.current(rectangle))}
       >
         {isDrawMode ? (
           <DrawingOverlayComponent

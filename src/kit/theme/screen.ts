@@ -9,7 +9,7 @@ export interface Screen {
 }
 
 /**
- * The size of what the app draws in: the phone's screen, or the phone-wide frame of a browser window.
+ * The size of what the app renders in: the phone's screen, or the phone-wide frame of a browser window.
  * Every size that depends on the screen comes from here.
  */
 export function useScreen(): Screen {

@@ -28,7 +28,7 @@ let stopWatching = () => {};
 
 /**
  * Nothing comes back from the payment page, so the server is asked each time the app is in front again, on whatever
- * screen. That ends with the next payment, when the user signs out, or when `check` answers true.
+ * screen. That ends with the next payment, when the user signs out, or when `check` returns true.
  */
 const watchForReturn =
   (check: Thunk<Promise<unknown>>): Thunk =>

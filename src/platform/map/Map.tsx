@@ -45,7 +45,7 @@ export function MapView(props: MapProps) {
 
   const nativeStyle = useNativeStyle(styleUrl);
   const isFree = isMovable && !isDrawMode;
-  // Only the first drawing of the native camera reads it.
+  // Only the first render of the native camera reads it.
   const start = reports.camera;
   return (
     <View

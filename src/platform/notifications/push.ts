@@ -7,24 +7,24 @@ import {
   type PushSubscriptionChangedState,
 } from 'react-native-onesignal';
 
-export type Notice = { title?: string; body?: string; deeplink?: string };
+export type PushNotification = { title?: string; body?: string; deeplink?: string };
 
 export type PushOptions = {
   /** The application's id at the push service. */
   appId: string;
-  /** Where the browser listens for notices; the phone's service has an address of its own. */
+  /** Where the browser listens for notifications; the phone's service has an address of its own. */
   address: string;
   /** Whether the device log tells what the service does. */
   detailedLog: boolean;
-  /** A notice came while the app is in front. */
-  onReceived: (notice: Notice) => void;
-  /** The user opened a notice. */
-  onOpened: (notice: Notice) => void;
-  /** The service has told the id under which this device gets notices. */
+  /** A notification came while the app is in front. */
+  onReceived: (notification: PushNotification) => void;
+  /** The user opened a notification. */
+  onOpened: (notification: PushNotification) => void;
+  /** The service has told the id under which this device gets notifications. */
   onPlayerId: (id: string) => void;
 };
 
-function toNotice({ title, body, additionalData }: OSNotification): Notice {
+function toPushNotification({ title, body, additionalData }: OSNotification): PushNotification {
   const { deeplink }: { deeplink?: unknown } = additionalData ?? {};
   return { title, body, deeplink: typeof deeplink === 'string' ? deeplink : undefined };
 }
@@ -35,9 +35,9 @@ function listen({ onReceived, onOpened, onPlayerId }: PushOptions, log: (...word
   const received = (event: NotificationWillDisplayEvent) => {
     // The app shows it: the system need not as well.
     event.preventDefault();
-    onReceived(toNotice(event.notification));
+    onReceived(toPushNotification(event.notification));
   };
-  const opened = ({ notification }: NotificationClickEvent) => onOpened(toNotice(notification));
+  const opened = ({ notification }: NotificationClickEvent) => onOpened(toPushNotification(notification));
   const messageClicked = () => log('in-app message clicked');
   const permissionChanged = (isGranted: boolean) => log('permission changed', isGranted);
   const subscriptionChanged = ({ current }: PushSubscriptionChangedState) => {
@@ -63,8 +63,8 @@ function listen({ onReceived, onOpened, onPlayerId }: PushOptions, log: (...word
 let stopListening: (() => void) | undefined;
 
 /**
- * Sets up the push service and asks whether notices may be shown. Resolves when the device's state at the service has
- * been read. Setting it up again replaces the handlers.
+ * Sets up the push service and asks whether notifications may be shown. Resolves when the device's state at the
+ * service has been read. Setting it up again replaces the handlers.
  */
 export async function startPush(options: PushOptions): Promise<void> {
   stopPush();

@@ -1,6 +1,6 @@
-import type { Notice, PushOptions } from './push';
+import type { PushNotification, PushOptions } from './push';
 
-export type { Notice, PushOptions };
+export type { PushNotification, PushOptions };
 
 const PLAYER_ID = 'push-player-id';
 let source: EventSource | undefined;
@@ -18,7 +18,7 @@ function playerId() {
   }
 }
 
-function readNotice(text: string): Notice | null {
+function readNotification(text: string): PushNotification | null {
   try {
     const { title, body, deeplink } = JSON.parse(text);
     const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
@@ -30,14 +30,14 @@ function readNotice(text: string): Notice | null {
 
 const mayNotify = () => typeof Notification !== 'undefined' && Notification.permission === 'granted';
 
-/** Shows the notice outside the page. False where the browser only lets a service worker do that. */
-function showOutside(notice: Notice, onOpened: PushOptions['onOpened']) {
+/** Shows the notification outside the page. False where the browser only lets a service worker do that. */
+function showOutside(notification: PushNotification, onOpened: PushOptions['onOpened']) {
   try {
-    const shown = new Notification(notice.title ?? '', { body: notice.body, dir: 'rtl', lang: 'fa' });
+    const shown = new Notification(notification.title ?? '', { body: notification.body, dir: 'rtl', lang: 'fa' });
     shown.onclick = () => {
       window.focus();
       shown.close();
-      onOpened(notice);
+      onOpened(notification);
     };
     return true;
   } catch {
@@ -45,7 +45,7 @@ function showOutside(notice: Notice, onOpened: PushOptions['onOpened']) {
   }
 }
 
-/** Reaching the browser's storage and asking for notices would keep the first screen waiting. */
+/** Reaching the browser's storage and asking for notifications would keep the first screen waiting. */
 const AFTER_FIRST_SCREEN = 300;
 let setUps = 0;
 
@@ -61,10 +61,10 @@ export async function startPush(options: PushOptions): Promise<void> {
   source.onopen = () => log('listening');
   source.onerror = () => log('connection lost, trying again');
   source.onmessage = ({ data }) => {
-    const notice = readNotice(data);
-    if (!notice) return log('unreadable notice');
-    const outside = document.hidden && mayNotify() && showOutside(notice, options.onOpened);
-    if (!outside) options.onReceived(notice);
+    const notification = readNotification(data);
+    if (!notification) return log('unreadable notification');
+    const outside = document.hidden && mayNotify() && showOutside(notification, options.onOpened);
+    if (!outside) options.onReceived(notification);
   };
   // The answer may take as long as the user likes: nothing waits for it.
   if (typeof Notification !== 'undefined' && Notification.permission === 'default') {

@@ -1,6 +1,6 @@
 import * as Clipboard from 'expo-clipboard';
 
-/** Answers whether the text is in the clipboard now. */
+/** Returns whether the text is in the clipboard now. */
 export async function copyText(text: string): Promise<boolean> {
   try {
     return await Clipboard.setStringAsync(text);

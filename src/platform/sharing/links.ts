@@ -3,7 +3,7 @@ import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
 
 export type Store = 'google_play' | 'bazaar';
 
-/** Every opener answers whether something opened. */
+/** Every opener returns whether something opened. */
 async function open(address: string | null) {
   if (!address) return false;
   try {

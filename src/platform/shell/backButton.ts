@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Answers whether it dealt with the press. */
+/** Returns whether it dealt with the press. */
 export type BackHandlerFunction = () => boolean;
 
 /**

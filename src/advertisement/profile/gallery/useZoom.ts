@@ -12,7 +12,7 @@ interface Fingers {
   count: number;
 }
 
-/** Two fingers zoom, one moves what is zoomed, two taps zoom in and out. The picture moves without being drawn anew. */
+/** Two fingers zoom, one moves what is zoomed, two taps zoom in and out. The picture moves without a re-render. */
 export function useZoom(onZoomed: (isZoomed: boolean) => void) {
   const frame = useRef<View>(null);
   const [moving] = useState(() => ({

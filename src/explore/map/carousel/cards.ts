@@ -13,7 +13,7 @@ export const noCards: Cards = { rows: [], index: -1 };
 
 /**
  * The cards to swipe through: those that were seen since the first one was chosen, and always one more of the homes
- * that were found. Answers the same record when nothing has changed.
+ * that were found. Returns the same record when nothing has changed.
  */
 export function buildCarouselList(
   selected: ExploreRow | null,

@@ -20,7 +20,7 @@ interface ListChoiceModalProps {
   onHide?: () => void;
 }
 
-/** A few things to do, each in its colour. It never shows at its own first drawing, only at a later one of its parent. */
+/** A few things to do, each in its colour. It never shows at its first render, only at a later one of its parent. */
 export function ListChoiceModalComponent(props: ListChoiceModalProps) {
   const { isVisible, title = 'انتخاب کنید', data, onHide } = props;
   const { isOpen, close } = useDialog(props, isVisible);

@@ -41,16 +41,16 @@ describe.each(Object.entries(stackFields))('%s', (_, Field) => {
   });
 
   it('keeps the choice of the user until other ids come', () => {
-    const draw = (ids: ChosenIds) => <Field entries={entries} selectedEntryIds={ids} />;
-    const { rerender } = render(draw([1]));
+    const field = (ids: ChosenIds) => <Field entries={entries} selectedEntryIds={ids} />;
+    const { rerender } = render(field([1]));
     press('پ');
-    rerender(draw([1]));
+    rerender(field([1]));
     expect(chosen()).toEqual(['پ']);
-    rerender(draw([0]));
+    rerender(field([0]));
     expect(chosen()).toEqual(['الف']);
   });
 
-  it('draws nothing without entries', () => {
+  it('renders nothing without entries', () => {
     const { container } = render(<Field entries={[]} titleText="عنوان" hasSwitch />);
     expect(container.textContent).toBe('');
   });
@@ -72,7 +72,7 @@ describe.each(Object.entries(exploreFields))('%s', (_, Field) => {
     expect(onChange.mock.calls).toEqual([[0], [null]]);
   });
 
-  it('falls back to what its parent holds at the next drawing of the parent', () => {
+  it('falls back to what its parent holds at the next render of the parent', () => {
     const { rerender } = render(<Field data={data} selectedItemIds={[1]} />);
     press('پ');
     expect(chosen()).toEqual(['پ']);
@@ -81,10 +81,10 @@ describe.each(Object.entries(exploreFields))('%s', (_, Field) => {
   });
 
   it('has a switch that only the user moves', () => {
-    const draw = () => <Field data={data} title="عنوان" hasSwitch switchTitle="همه" />;
-    const { rerender } = render(draw());
+    const field = () => <Field data={data} title="عنوان" hasSwitch switchTitle="همه" />;
+    const { rerender } = render(field());
     fireEvent.click(screen.getByRole('switch'));
-    rerender(draw());
+    rerender(field());
     expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('true');
   });
 });

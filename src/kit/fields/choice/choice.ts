@@ -5,7 +5,7 @@ export type Id = number | string;
 /** Ids as screens pass them: an empty one holds a place and matches nothing. */
 export type ChosenIds = readonly (Id | null)[];
 
-/** What the controls draw, whatever rows the choices come from. */
+/** What the controls render, whatever rows the choices come from. */
 interface Option {
   id: Id;
   label: string;

@@ -29,7 +29,7 @@ interface Drag {
 /** Nearer than this, the thumbs cover each other, and the direction of a drag says which one is meant. */
 const TOGETHER = 20;
 
-/** The line with its thumbs, the first option at the left. A thumb that moves redraws only itself. */
+/** The line with its thumbs, the first option at the left. A thumb that moves re-renders only itself. */
 export function SliderTrack(props: SliderTrackProps) {
   const { options, places, length, snapped, trackStyle, labelOf, textOf, onMove, onRelease } = props;
   const last = options.length - 1;

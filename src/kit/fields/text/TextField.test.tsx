@@ -57,7 +57,7 @@ describe('the value of the parent', () => {
     expect(box().value).toBe('a');
   });
 
-  it('stands again in an explore field from the next drawing of the parent on', () => {
+  it('stands again in an explore field from the next render of the parent on', () => {
     const { rerender } = render(<LabelTextInput value="a" />);
     type('ab');
     expect(box().value).toBe('ab');
