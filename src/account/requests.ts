@@ -3,6 +3,7 @@ import { toDateTime } from '../core/clock';
 import { httpRequest } from '../core/http/mainLayer';
 import type { CallOptions } from '../core/http/types';
 import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation/actions';
+import type { Route } from '../core/navigation/routes';
 import { findRoute, isRouteOpen } from '../core/navigation/stack';
 import { fetchUserDataTypes } from '../core/session/actions';
 import type { Thunk } from '../core/store/store';
@@ -33,10 +34,24 @@ export const refreshOwnAgent = (): Thunk => (dispatch, getState) => {
   if (!isProfileOpen || agent.view.agent?.id === auth.user?.agent?.id) dispatch(showOwnAgent());
 };
 
+/** A step of a wizard that changes what the server already has: an edit, or the pictures of a home just published. */
+const changesStoredRecord = ({ routeName, params }: Route) =>
+  routeName === 'AdvertisementSeventhStep' || (!!params && 'shouldUpdate' in params && !!params.shouldUpdate);
+
+/** Such steps wait through an expired sign-in for their owner. Nobody else may see them, or send what is in them. */
+const closeStepsOfOthers =
+  (user: User): Thunk =>
+  (dispatch, getState) => {
+    const { nav, values } = getState();
+    const isSomebodyElse = values.formerUserId !== null && values.formerUserId !== user.id;
+    if (isSomebodyElse && nav.routes.some(changesStoredRecord)) dispatch(createNavigationResetToHome());
+  };
+
 const storeUser =
   (user: User, followUp: boolean, resetToHome: boolean): Thunk =>
   (dispatch, getState) => {
     const isSignIn = !getState().auth.user;
+    if (isSignIn) dispatch(closeStepsOfOthers(user));
     dispatch(fetchUserDataTypes.success({ ...user, fetched_at: toDateTime(new Date()) }));
     if (!dispatch(returnToCaller()) && followUp) {
       dispatch(resetToHome ? showOwnAgent() : refreshOwnAgent());

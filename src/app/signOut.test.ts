@@ -4,9 +4,12 @@ import { userAlertsRequest } from '../account/messages/requests';
 import { openMyAdvertisements } from '../advertisement/lists/requests';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
 import { requestFetchAgency } from '../agency/requests';
+import { createNavigate } from '../core/navigation/actions';
+import { successLogoutAction } from '../core/session/signOut';
+import { setFetchUserReturnKey } from '../core/store/values';
 import { sendFilterRequest } from '../explore/list/requests';
 import { eventually } from '../testing/eventually';
-import { signIn } from '../testing/session';
+import { signIn, signInAs } from '../testing/session';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -40,4 +43,25 @@ it('a user who signs out takes everything along', async () => {
   expect(branches()).toEqual(new Set(['auth', 'advertisement', 'agent', 'agency', 'apiClient', 'httpRequest', 'r']));
   await store.dispatch(logoutRequest());
   expect(branches()).toEqual(new Set());
+});
+
+it.each([
+  ['a new home', createNavigate('AddAdvertisementSixthStep'), true],
+  ['a new request', createNavigate('RequestSeventhStep'), true],
+  ['the pictures of a home just published', createNavigate('AdvertisementSeventhStep'), false],
+  ['the edit of a home', createNavigate('AddAdvertisementSixthStep', { shouldUpdate: true }), false],
+  ['the edit of a request', createNavigate('RequestSixthStep', { shouldUpdate: true }), false],
+])('after an expired sign-in, %s: its writer goes on, others only with what is new', async (_, step, isForAnybody) => {
+  const session = await signIn(3);
+  const { dispatch, getState } = session.store;
+  const expireAndSignIn = async (account: number) => {
+    dispatch(successLogoutAction({ staysOnScreen: true }));
+    dispatch(createNavigate('QuickLogin'));
+    dispatch(setFetchUserReturnKey(getState().nav.routes.at(-1)!.key));
+    await signInAs(account, session);
+    return session.screens();
+  };
+  dispatch(step);
+  expect(await expireAndSignIn(3)).toEqual(['Home', step.routeName]);
+  expect(await expireAndSignIn(2)).toEqual(isForAnybody ? ['Home', step.routeName] : ['Home']);
 });

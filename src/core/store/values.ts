@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { signedOut } from '../session/actions';
 import { dataAction } from './actions';
 
 export const SET_FETCH_USER_RETURN_KEY = 'SET_FETCH_USER_RETURN_KEY';
@@ -15,9 +16,11 @@ interface Values {
   fetchUserReturnKey: string | null;
   goBackKey: string | null;
   isFirstLaunch: boolean;
+  /** Who was signed out last in this run: the screens that stayed open may be theirs. */
+  formerUserId: number | null;
 }
 
-const initialState: Values = { fetchUserReturnKey: null, goBackKey: null, isFirstLaunch: true };
+const initialState: Values = { fetchUserReturnKey: null, goBackKey: null, isFirstLaunch: true, formerUserId: null };
 
 export const valuesReducer = createReducer(initialState, (on) => {
   on.addCase(setFetchUserReturnKey, (state, { data }) => {
@@ -28,5 +31,8 @@ export const valuesReducer = createReducer(initialState, (on) => {
     })
     .addCase(setIsFirstLaunch, (state, { data }) => {
       state.isFirstLaunch = data;
+    })
+    .addCase(signedOut, (state, { userId }) => {
+      state.formerUserId = userId ?? state.formerUserId;
     });
 });
