@@ -41,3 +41,16 @@ journey('a buyer looks through a liked home, takes the like back and reports it'
   await page.goBack();
   await page.getByText(`کد آگهی: ${id}`).waitFor({ state: 'hidden' });
 });
+
+journey('the back button closes an alert, and only the next press the page behind it', async ({ page, server }) => {
+  await page.context().grantPermissions(['clipboard-write']);
+  await page.goto(`${server.address}/fa/listing/1001`);
+  await page.getByRole('button', { name: 'اشتراک گذاری' }).click();
+  const alert = page.getByRole('alertdialog', { name: 'متن کپی شد.' });
+  await alert.waitFor();
+  await page.goBack();
+  await alert.waitFor({ state: 'detached' });
+  await page.getByText('کد آگهی: 1001').waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'جستجو' }).waitFor();
+});

@@ -1,3 +1,5 @@
+import { onBackButton } from '../shell/backButton';
+
 const styles = {
   dialog: {
     width: 'min(260px, 80vw)',
@@ -41,7 +43,13 @@ export function showAlert(text: string, button = 'متوجه شدم'): Promise<v
     close.type = 'button';
     close.onclick = () => dialog.close();
     dialog.append(element('p', 'text', text), close);
+    // As on the phone, the back button closes the alert and leaves the screen behind it alone.
+    const forgetBack = onBackButton(() => {
+      dialog.close();
+      return true;
+    });
     dialog.onclose = () => {
+      forgetBack();
       dialog.remove();
       resolve();
     };
