@@ -95,8 +95,8 @@ export const routes: { [Name in Place]: Row<Name> } = {
   AdvertisementEighthStep: { from: 'ManageAdvertisementProfile', shows: 'آگهی شما با موفقیت در سیستم ثبت گردید' },
 
   RequestComponent: { account: BUYER, shows: 'آگهی برای شما پیدا شد' },
-  RequestStatistics: { from: 'RequestComponent', steps: [/مشاهده نتایج/], shows: 'رهن و اجاره، دامداری' },
-  RequestAdvertisements: { from: 'RequestStatistics', steps: [/در محله های دیگر/], shows: 'نقش جهان' },
+  RequestStatistics: { from: 'RequestComponent', steps: [/مشاهده نتایج/], shows: 'خرید، آپارتمان' },
+  RequestAdvertisements: { from: 'RequestStatistics', steps: [/کاملا مطابق/], shows: /^1\/\d+$/ },
   AgentsList: { account: BUYER, params: { requestId: 1 }, shows: /^\(\d+ نظر\)$/ },
   AgentRequestFilter: { account: AGENT, shows: 'نوع درخواست' },
   RequestProfile: { account: AGENT, steps: [/^درخواست/, /مشاهده درخواست/], shows: 'محله های درخواستی' },

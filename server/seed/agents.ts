@@ -75,8 +75,15 @@ const criticism = [
   'قیمت ها کمی بالاتر از واقعیت اعلام می شد.',
 ];
 
-export function addReviews(state: State, agent: StoredAgent, count: number, authors: Account[], chance: Chance) {
-  const quality = chance.between(2.6, 5);
+export function addReviews(
+  state: State,
+  agent: StoredAgent,
+  count: number,
+  authors: Account[],
+  chance: Chance,
+  leastQuality = 2.6,
+) {
+  const quality = chance.between(leastQuality, 5);
   const rate = () => Math.min(5, Math.max(1, Math.round(quality + chance.spread())));
   for (const author of chance.some(authors, count)) {
     const id = state.reviews.size + 1;

@@ -32,18 +32,28 @@ export function addDemoAdvertisements(
       ...known,
     });
   };
+  const ago = (count: number) => toDateTime(after(state.now, -days(count)));
   add(owner, { ...paid, update_credits: 6, banner: drawnBanner(2) });
   add(owner, { ...paid, update_credits: 0 });
   add(owner, { ...free });
-  add(owner, { ...free, ...unpublished(), status: 'REVIEW' });
+  // The owner's list begins with the newest: those that are not on the market stand behind the others.
+  add(owner, { ...free, ...unpublished(), status: 'REVIEW', created_at: ago(18) });
   add(owner, {
     ...free,
     ...unpublished(),
     status: 'DISAPPROVE',
+    created_at: ago(20),
     admin_message: 'تصاویر آگهی با نوع ملک مطابقت ندارد. لطفا تصاویر واقعی ملک را بارگذاری کنید.',
   });
-  add(owner, { ...free, status: 'EXPIRED', expires_at: toDateTime(after(state.now, -days(3))) });
-  add(owner, { ...free, ...unpublished(), status: 'DRAFT' });
+  add(owner, {
+    ...free,
+    status: 'EXPIRED',
+    created_at: ago(34),
+    published_at: ago(33),
+    laddered_at: null,
+    expires_at: ago(3),
+  });
+  add(owner, { ...free, ...unpublished(), status: 'DRAFT', created_at: ago(40) });
   for (let count = 0; count < freeAdvertisements.owner; count++) add(busyOwner, free);
   add(manager, { ...paid, update_credits: 3 });
 }

@@ -1,5 +1,6 @@
 import { agentOf, reviewsOf } from '../agents/item';
 import type { Chance } from '../chance';
+import { after, days, toDateTime } from '../dates';
 import { findRegion } from '../places/regions';
 import type { Account, State, StoredAgent } from '../state';
 import { addAgency, cooperate } from './agencies';
@@ -12,11 +13,12 @@ export const homeRegion = 812;
 const home = () => findRegion(homeRegion)!;
 const shown = { is_verified: true, is_visible: true };
 
-/** Gives an agent some of the homes around that have none. */
+/** Gives an agent some of the homes around that have none, leaving out those for sale without a price. */
 function offerHomes(state: State, agent: StoredAgent, count: number) {
   const around = nearest(home(), 6).map(({ id }) => id);
   const free = [...state.advertisements.values()].filter(
-    ({ cooperations, estate }) => cooperations.length === 0 && around.includes(estate.region?.id ?? 0),
+    ({ cooperations, estate, sale }) =>
+      cooperations.length === 0 && sale?.total_price !== null && around.includes(estate.region?.id ?? 0),
   );
   for (const advertisement of free.slice(0, count)) {
     advertisement.cooperations = [{ agent_id: agent.id, is_accepted_by_agent: true, is_accepted_by_owner: true }];
@@ -42,6 +44,7 @@ export function addDemoAgents(
     package_title: 'Gold',
     request_receive_type: 'REQUEST_RECEIVE_INSTANT',
     number_of_regions: 10,
+    created_at: toDateTime(after(state.now, -days(800))),
     regions: nearest(home(), 7),
     phone_numbers: [
       { phone_number: '02122741900', type: 'OTHER' },
@@ -59,8 +62,10 @@ export function addDemoAgents(
     agent_license_card_path: null,
   });
   addReviews(state, limited, 4, clients, chance);
-  addReviews(state, instant, 64, clients, chance);
-  addReviews(state, instant, 1, [buyer], chance);
+  addReviews(state, instant, 64, clients, chance, 4.5);
+  addReviews(state, instant, 1, [buyer], chance, 4.5);
+  const buyers = reviewsOf(state, instant.id).find(({ account_id }) => account_id === buyer.id)!;
+  buyers.description = 'با حوصله چند خانه را نشانمان دادند و تا روز قرارداد پیگیر بودند.';
   addReviews(state, limited, 1, [buyer], chance);
   const waiting = reviewsOf(state, limited.id).find(({ account_id }) => account_id === buyer.id)!;
   waiting.published_at = null;

@@ -39,7 +39,7 @@ export function addDemoPayments(state: State, buyer: Account, manager: Account) 
         is_positive,
         trace_number: status === 'success' && is_positive ? 100_200_300 + index : null,
       });
-      transaction.created_at = toDateTime(after(state.now, -days(30 - index * 7)));
+      transaction.created_at = toDateTime(after(state.now, -days(2 + index * 7)));
     }
   }
 }

@@ -5,7 +5,7 @@ import { applicationsOf, estateTypesOf } from '../kinds';
 import { findRegion } from '../places/regions';
 import { matchRequest, newestFirst } from '../requests/match';
 import { newRequest } from '../requests/newRequest';
-import type { Account, State, StoredRequest } from '../state';
+import type { Account, Match, State, StoredRequest } from '../state';
 import { homeRegion } from './demoAgents';
 import { nearest } from './places';
 
@@ -33,7 +33,7 @@ function addRequest(
 
 const around = (count: number) => nearest(findRegion(homeRegion)!, count);
 
-/** A buyer's requests of every type and state. */
+/** A buyer's requests of every type and state. The newest is shown first, so the odd ones are older. */
 export function addBuyersRequests(state: State, buyer: Account, chance: Chance) {
   const wished = { price_min: 9 * billion, price_max: 45 * billion, area_min: 50, area_max: 190 };
   const purchase = addRequest(state, 1, buyer, 'PURCHASE', days(4), {
@@ -46,8 +46,12 @@ export function addBuyersRequests(state: State, buyer: Account, chance: Chance) 
     description: 'ترجیحا نورگیر جنوب و نزدیک مترو.',
   });
   const extra = purchase.matches.filter(({ type }) => type === 'TYPE_GIVE_UP_LUXURIES').slice(12);
-  purchase.matches = purchase.matches.filter((match) => !extra.includes(match));
-  const marks = ['STATUS_INTERESTED', 'STATUS_NOT_INTERESTED', 'STATUS_MAYBE', null] as const;
+  const lacksPicture = ({ advertisement_id }: Match) =>
+    !state.advertisements.get(advertisement_id)!.estate.main_picture;
+  purchase.matches = purchase.matches
+    .filter((match) => !extra.includes(match))
+    .sort((a, b) => Number(lacksPicture(a)) - Number(lacksPicture(b)));
+  const marks = ['STATUS_INTERESTED', null, 'STATUS_MAYBE', 'STATUS_NOT_INTERESTED'] as const;
   for (const [index, match] of purchase.matches.entries()) {
     match.status = index < 24 ? marks[index % marks.length] : null;
     match.is_card_viewed = index % 3 === 0 || match.status ? 1 : 0;
@@ -78,7 +82,7 @@ export function addBuyersRequests(state: State, buyer: Account, chance: Chance) 
     paused_at: toDateTime(after(state.now, -days(2))),
   });
   addRequest(state, 4, buyer, 'PURCHASE', days(75), { ...wished, regions: around(2) });
-  addRequest(state, 5, buyer, 'RENT', minutes(50), {
+  addRequest(state, 5, buyer, 'RENT', days(20), {
     regions: around(1),
     estate_types: estateTypesOf([12]),
     applications: applicationsOf([10]),

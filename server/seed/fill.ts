@@ -61,5 +61,7 @@ export function fill(state: State) {
     settle(advertisement, locals.get(advertisement.estate.region?.id ?? 0) ?? [], chance);
     state.advertisements.set(id, advertisement);
   }
+  // The home that the README links to: chance had put it on the ground floor.
+  state.advertisements.get(1001)!.estate.residential!.floor_number = 4;
   addDemoAccounts(state, free, clients);
 }
