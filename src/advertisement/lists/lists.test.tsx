@@ -24,16 +24,16 @@ afterEach(() => {
 it('shows the own homes again after the liked ones have taken their place', async () => {
   const { store } = await signIn(3);
   openScreen(store, 'MyAdvertisements', <MyAdvertisements />);
-  await screen.findByText('کد آگهی 507');
-  await screen.findByText('پیشنویس');
+  await screen.findByText('کد آگهی 502');
+  await screen.findAllByText('تائید شده');
 
   openScreen(store, 'LikedAdvertisements', <LikedAdvertisements />);
   await screen.findByText('آگهی در این بخش وجود ندارد');
-  expect(screen.queryByText('کد آگهی 507')).toBeNull();
+  expect(screen.queryByText('کد آگهی 502')).toBeNull();
   expect(screen.queryByText('تا کنون آگهی برای شما ثبت نشده است')).toBeNull();
 
   store.dispatch(createNavigationGoBack());
-  await screen.findByText('کد آگهی 507');
+  await screen.findByText('کد آگهی 502');
 });
 
 it('says that the homes did not come, and asks again', async () => {
@@ -44,7 +44,7 @@ it('says that the homes did not come, and asks again', async () => {
   expect(screen.queryByText('تا کنون آگهی برای شما ثبت نشده است')).toBeNull();
   mend();
   await userEvent.click(retry);
-  await screen.findByText('کد آگهی 507');
+  await screen.findByText('کد آگهی 502');
 });
 
 it('leaves out none of the liked homes when hearts are taken back on the way', async () => {
