@@ -51,9 +51,10 @@ export function addBuyersRequests(state: State, buyer: Account, chance: Chance) 
   purchase.matches = purchase.matches
     .filter((match) => !extra.includes(match))
     .sort((a, b) => Number(lacksPicture(a)) - Number(lacksPicture(b)));
-  const marks = ['STATUS_INTERESTED', null, 'STATUS_MAYBE', 'STATUS_NOT_INTERESTED'] as const;
+  const marks = ['STATUS_INTERESTED', 'STATUS_NOT_INTERESTED', 'STATUS_MAYBE', null] as const;
   for (const [index, match] of purchase.matches.entries()) {
-    match.status = index < 24 ? marks[index % marks.length] : null;
+    // The first few wait to be judged.
+    match.status = index >= 8 && index < 32 ? marks[index % marks.length] : null;
     match.is_card_viewed = index % 3 === 0 || match.status ? 1 : 0;
     match.is_profile_viewed = index % 6 === 0 ? 1 : 0;
   }
