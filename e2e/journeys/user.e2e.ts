@@ -48,7 +48,7 @@ journey('a user changes name and picture despite a lost connection, and signs ou
   await page.getByText('سارا رضایی درخواست تماس نموده است').waitFor();
   await press('بستن');
 
-  await press('گزینه ها');
+  await press(/^گزینه ها$/);
   await press('خروج از حساب کاربری');
   await press('بله');
   await page.getByRole('button', { name: 'ثبت نام رایگان' }).waitFor();
