@@ -2,6 +2,9 @@ import type { Page } from 'playwright-core';
 
 export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
+export const fill = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name, exact: true }).fill(text);
+
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** Runs in the page: whom the app has saved as signed in. */

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { journey } from '../journey';
-import { drag, press, signIn } from '../steps';
+import { drag, fill, press, signIn } from '../steps';
 
 async function pickPicture(page: Page, button: string) {
   await press(page, button);
@@ -12,14 +12,13 @@ async function pickPicture(page: Page, button: string) {
 }
 
 journey('an agent registers an agency with its address and pictures', async ({ page, server }) => {
-  const type = (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
   await signIn(page, 6);
   await press(page, 'افزودن محل کار ثابت');
   await pickPicture(page, 'افزودن لوگو');
   await page.getByText('حذف لوگو').waitFor();
   await pickPicture(page, 'افزودن تصویر زمینه');
   await page.getByText('حذف تصویر زمینه').waitFor();
-  await type('نام آژانس', 'املاک یاس');
+  await fill(page, 'نام آژانس', 'املاک یاس');
 
   await press(page, /افزودن آدرس آژانس/);
   await press(page, 'تهران');
@@ -29,11 +28,11 @@ journey('an agent registers an agency with its address and pictures', async ({ p
     [120, 500],
     [140, 480],
   ]);
-  await type('جزئیات آدرس', 'کوچه یاس، پلاک ۴');
+  await fill(page, 'جزئیات آدرس', 'کوچه یاس، پلاک ۴');
   await press(page, 'ثبت و ادامه');
 
-  await type('شماره تماس ثابت', '۰۲۱۸۸۷۷۶۶۵۵');
-  await type('سال شروع فعالیت', '۱۳۹۶');
+  await fill(page, 'شماره تماس ثابت', '۰۲۱۸۸۷۷۶۶۵۵');
+  await fill(page, 'سال شروع فعالیت', '۱۳۹۶');
   for (const paper of ['آپلود تصویر پروانه کسب', 'آپلود تصویر کارت مباشر']) {
     await pickPicture(page, paper);
     await page.getByText(paper).waitFor({ state: 'detached' });

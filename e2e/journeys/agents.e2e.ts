@@ -1,8 +1,8 @@
 import { expect } from 'vitest';
 import { journey } from '../journey';
+import { press } from '../steps';
 
 journey('a visitor looks through the agents and agencies of the area', async ({ page }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const searches: string[] = [];
   page.on('request', (request) => {
     const { pathname, search } = new URL(request.url());
@@ -25,14 +25,14 @@ journey('a visitor looks through the agents and agencies of the area', async ({ 
   await scrollUntil(/page=2&order=our_suggestion/);
 
   // What is chosen without a press on the button counts from the next page on, in a list that begins anew.
-  await press('فیلترها');
+  await press(page, 'فیلترها');
   await page.getByRole('checkbox', { name: 'مشاورین ویژه' }).click();
-  await press('بازگشت');
+  await press(page, 'بازگشت');
   await scrollUntil(/page=1&.*"is_premium":true/);
 
-  await press('فیلترها');
-  await press('پاک کردن');
-  await press('مرتب سازی');
+  await press(page, 'فیلترها');
+  await press(page, 'پاک کردن');
+  await press(page, 'مرتب سازی');
   await page.getByRole('radio', { name: 'بیشترین تعداد نظرات' }).click();
   await expect.poll(() => searches.at(-1)).toMatch(/page=1&order=number_of_reviews .*"is_premium":false/);
 
@@ -47,6 +47,6 @@ journey('a visitor looks through the agents and agencies of the area', async ({ 
   await page.goBack();
   await agencies.first().waitFor();
 
-  await press('بستن');
+  await press(page, 'بستن');
   await page.getByLabel('مشاورین این محدوده').waitFor();
 });

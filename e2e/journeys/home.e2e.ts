@@ -1,10 +1,8 @@
 import { expect } from 'vitest';
 import { journey } from '../journey';
-import { signIn } from '../steps';
+import { press, signIn } from '../steps';
 
 journey('a buyer looks through a liked home, takes the like back and reports it', async ({ page, server }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-
   await signIn(page, 2);
 
   await page.getByRole('button', { name: /^نشان/ }).click();
@@ -23,20 +21,20 @@ journey('a buyer looks through a liked home, takes the like back and reports it'
   await page.getByText(`2 / ${home.estate.files.length}`).waitFor();
   await page.keyboard.press('Escape');
 
-  await press('پسندیدن');
+  await press(page, 'پسندیدن');
   await expect.poll(isLiked, { timeout: 30_000 }).toBe(false);
-  await press('ماشین');
+  await press(page, 'ماشین');
   await page.getByText('با ماشین', { exact: true }).waitFor();
 
-  await press('گزارش اشکال آگهی');
+  await press(page, 'گزارش اشکال آگهی');
   await page.getByRole('checkbox', { name: 'ملک آگهی شده دیگر موجود نیست' }).click();
-  await press('ثبت گزارش');
+  await press(page, 'ثبت گزارش');
   await page.getByText('گزارش شما با موفقیت ثبت شد').waitFor();
-  await press('متوجه شدم');
+  await press(page, 'متوجه شدم');
 
-  await press('تماس');
+  await press(page, 'تماس');
   await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor();
-  await press('بستن پنجره');
+  await press(page, 'بستن پنجره');
   await page.getByRole('button', { name: 'تماس تلفنی' }).waitFor({ state: 'hidden' });
   await page.goBack();
   await page.getByText(`کد آگهی: ${id}`).waitFor({ state: 'hidden' });

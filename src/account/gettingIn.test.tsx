@@ -7,7 +7,7 @@ import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
 import { notJson, refusal as refusalWith } from '../testing/faults';
 import type { Server } from '../testing/marketplace';
 import { press, renderStack } from '../testing/screens';
-import { type Store, startSession } from '../testing/session';
+import { type Store, screensOf, startSession } from '../testing/session';
 
 let store: Store;
 let server: Server;
@@ -20,7 +20,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 const open = (name: RouteName) => act(async () => store.dispatch(createNavigate(name as 'Messages')));
-const routes = () => store.getState().nav.routes.map(({ routeName }) => routeName);
+const routes = () => screensOf(store);
 const user = () => store.getState().auth.user;
 const field = (name: string) => screen.findByRole('textbox', { name });
 const codeField = () => screen.findByPlaceholderText('# # # # #');

@@ -6,6 +6,7 @@ import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
 import { setFetchUserReturnKey } from '../core/store/values';
 import { reportEvent } from '../platform/notifications/usage';
 import { serve } from '../testing/fakeServer';
+import { screensOf } from '../testing/session';
 import { logoutRequest } from './logout';
 import { changePasswordRequest, forgotPasswordRequest } from './password/requests';
 import { fetchUserDataRequest } from './requests';
@@ -13,7 +14,7 @@ import { fetchUserDataRequest } from './requests';
 vi.mock('../platform/notifications/usage', () => ({ reportEvent: vi.fn() }));
 
 let store: ReturnType<typeof createStore>;
-const screens = () => store.getState().nav.routes.map((route) => route.routeName);
+const screens = () => screensOf(store);
 const user = { id: 1, first_name: 'مریم', agent: { id: 20, biography: 'ده سال سابقه' } };
 
 beforeEach(() => {

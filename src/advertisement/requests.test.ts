@@ -4,6 +4,7 @@ import { FETCH_USER_DATA_SUCCESS } from '../core/session/actionTypes';
 import { successLogoutAction } from '../core/session/signOut';
 import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
+import { screensOf } from '../testing/session';
 import { shownAdvertisement } from './reducer';
 import {
   advertisementShowRequest,
@@ -14,7 +15,7 @@ import {
 import type { Advertisement } from './types';
 
 let store: ReturnType<typeof createStore>;
-const screens = () => store.getState().nav.routes.map((route) => route.routeName);
+const screens = () => screensOf(store);
 const shown = () => shownAdvertisement(store.getState());
 const signIn = () => store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
 const home = (id: number, fields: object = {}) =>

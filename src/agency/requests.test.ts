@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { createStore } from '../app/store';
 import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
+import { screensOf } from '../testing/session';
 import { createViewAgencyAction } from './requests';
 
 afterEach(() => vi.unstubAllGlobals());
@@ -20,5 +21,5 @@ it('never shows another agency than the one that was opened last', async () => {
   expect(shown()).toBeUndefined();
   await eventually(() => expect(shown()).toBe(2));
   expect(store.getState().agency.view.isFetching).toBe(false);
-  expect(store.getState().nav.routes.map((route) => route.routeName)).toEqual(['Home', 'AgencyProfile']);
+  expect(screensOf(store)).toEqual(['Home', 'AgencyProfile']);
 });

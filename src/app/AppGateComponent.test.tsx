@@ -9,6 +9,7 @@ import { openLink } from '../platform/sharing/links';
 import { buildNumber } from '../platform/shell/device';
 import { serve } from '../testing/fakeServer';
 import { renderWithStore } from '../testing/screens';
+import { screensOf } from '../testing/session';
 import { AppGateComponent } from './AppGateComponent';
 import { ON_APP_VERSION_SUCCESS } from './appVersion';
 import { RootBoundary } from './RootBoundary';
@@ -35,7 +36,7 @@ const version = (current: number, minimum: number) => ({
 });
 
 let store: ReturnType<typeof createStore>;
-const routes = () => store.getState().nav.routes.map(({ routeName }) => routeName);
+const routes = () => screensOf(store);
 const start = () =>
   renderWithStore(
     store,

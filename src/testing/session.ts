@@ -6,6 +6,9 @@ import { connect, type Server } from './marketplace';
 
 export type Store = ReturnType<typeof createStore>;
 
+/** The names of the routes on the stack, from the bottom. */
+export const screensOf = (store: Store) => store.getState().nav.routes.map((route) => route.routeName);
+
 interface SessionOptions {
   /** A marketplace of its own, for a test whose changes would disturb the others of its file. */
   isFresh?: boolean;
@@ -18,8 +21,7 @@ export function startSession({ isFresh }: SessionOptions = {}) {
   return {
     store,
     server,
-    /** The names of the routes on the stack, from the bottom. */
-    screens: () => store.getState().nav.routes.map((route) => route.routeName),
+    screens: () => screensOf(store),
     /** The text of the global message, while it is shown. */
     message: () => (store.getState().globalModal.isVisible ? store.getState().globalModal.text : null),
   };

@@ -1,4 +1,4 @@
-import { cleanup, screen } from '@testing-library/react';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, describe, expect, it, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
@@ -122,7 +122,8 @@ describe('the heart', () => {
       'DELETE /api/advertisement/7/like': { status: 422 },
     });
     store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
-    await userEvent.dblClick(heart());
+    fireEvent.click(heart());
+    fireEvent.click(heart());
     await eventually(() => expect(isRed()).toBe('true'));
     await userEvent.click(heart());
     await eventually(() =>

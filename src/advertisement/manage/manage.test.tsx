@@ -1,10 +1,9 @@
 import { cleanup, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { successLogoutAction } from '../../core/session/signOut';
 import { refusal } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
-import { openScreen } from '../../testing/screens';
+import { openScreen, press } from '../../testing/screens';
 import { signIn } from '../../testing/session';
 import { shownAdvertisement } from '../reducer';
 import { advertisementShowRequest, createSuccessAction } from '../requests';
@@ -24,7 +23,6 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 const show = (id: number) => owner.store.dispatch(advertisementShowRequest(id, false));
 const home = () => shownAdvertisement(owner.store.getState());
 const manage = async (id: number) => {

@@ -3,6 +3,7 @@ import { createStore } from '../../app/store';
 import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { serve } from '../../testing/fakeServer';
+import { screensOf } from '../../testing/session';
 import { createNavigate } from '../navigation/actions';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../session/actionTypes';
 import * as exploreLayer from './exploreLayer';
@@ -14,7 +15,7 @@ import type { CallOptions } from './types';
 vi.mock('../../platform/notifications/alerts', () => ({ showAlert: vi.fn() }));
 
 let store: ReturnType<typeof createStore>;
-const screens = () => store.getState().nav.routes.map((route) => route.routeName);
+const screens = () => screensOf(store);
 const message = () => {
   const { isVisible, text } = store.getState().globalModal;
   return isVisible ? text : null;

@@ -28,10 +28,10 @@ const TabWithoutMap = () => {
   return <button type="button" aria-label="map" onClick={() => push(agent_agency_list._)} />;
 };
 
-const go = async (tab: string) => userEvent.click(await screen.findByRole('tab', { name: tab }));
+const go = (tab: string) => press(tab, 'tab');
 const sort = async (order: string) => {
   await press('مرتب سازی');
-  await userEvent.click(await screen.findByRole('radio', { name: order }));
+  await press(order, 'radio');
 };
 /** Types letter by letter, and then pauses until the search goes out. */
 function search(text: string) {
@@ -150,7 +150,7 @@ it('finds the agencies of the area, and keeps their keywords when the map moves'
 });
 
 it('narrows the agents on the filter page, which keeps what is chosen until it is cleared', async () => {
-  const choose = async (name: string, role = 'checkbox') => userEvent.click(await screen.findByRole(role, { name }));
+  const choose = (name: string, role = 'checkbox') => press(name, role);
   await press('فیلترها');
   for (const name of ['پیش فروش', 'مسکونی', 'فرانسوی', 'عربی', 'مشاورین ویژه']) await choose(name);
   await choose('عضو اتحادیه', 'radio');

@@ -7,7 +7,7 @@ import { convertMapRegionToPolygon } from '../../reference/places/geometry';
 import { eventually } from '../../testing/eventually';
 import { anyCall, type Server } from '../../testing/marketplace';
 import { press, renderStack } from '../../testing/screens';
-import { type Store, startSession } from '../../testing/session';
+import { type Store, screensOf, startSession } from '../../testing/session';
 import { receiveAgentsOfMap, sendAgentFilterRequest } from './requests';
 
 const areaAt = (latitude: number) =>
@@ -25,7 +25,7 @@ let server: Server;
 
 const sent = () => server.sent(/filter$/);
 const view = () => store.getState().agent.view;
-const stack = () => store.getState().nav.routes.map(({ routeName }) => routeName);
+const stack = () => screensOf(store);
 const settled = () => eventually(() => expect(view().isFetching).toBe(false));
 const sort = async (order: string) => {
   await press('مرتب سازی');

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { createNavigate, createNavigationGoBack } from '../../../core/navigation/actions';
@@ -51,7 +51,7 @@ it('takes a guest through all steps, saves once they have signed in, and lists t
     await press(NEXT);
   }
   await press('جستجو در لیست', 'tab');
-  await userEvent.type(screen.getByRole('searchbox'), 'تجریش');
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'تجریش' } });
   await press(/تجریش \(تهران\)/, 'checkbox');
   await press(NEXT);
 
