@@ -34,8 +34,8 @@ export function createSite(folder: string, marketplace: Answer): Answer {
 }
 
 /** The port that `PORT` names. */
-export function chosenPort(usual = 8080): number {
-  const text = process.env.PORT || String(usual);
+export function chosenPort(): number {
+  const text = process.env.PORT || '8080';
   const port = Number(text);
   if (!Number.isInteger(port) || port < 1 || port > 65_535) {
     throw new Complaint(`PORT is "${text}", but a port is a whole number from 1 to 65535.`);

@@ -42,7 +42,6 @@ export interface Calls {
 export const BUYER = 2;
 export const OWNER = 3;
 export const AGENT = 5;
-export const BUSY_AGENT = 6;
 export const MANAGER = 8;
 
 export const NEXT = /^ثبت و ادامه/;

@@ -12,7 +12,7 @@ import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
 export interface FormScreenProps
-  extends Pick<ComponentProps<typeof TitleBarComponent>, 'iconName' | 'iconPlace' | 'iconLabel' | 'onIconClicked'> {
+  extends Pick<ComponentProps<typeof TitleBarComponent>, 'iconName' | 'iconPlace' | 'onIconClicked'> {
   title: string;
   /** What the form is about to change, on a band above the fields. */
   current?: string | null;

@@ -9,8 +9,6 @@ export interface TitleBarProps {
   titleText?: string;
   iconName?: IconName;
   iconPlace?: 'right' | 'left';
-  /** What a screen reader calls the icon. */
-  iconLabel?: string;
   onIconClicked?: () => void;
 }
 
@@ -19,10 +17,10 @@ export function TitleBarComponent({
   titleText = '',
   iconName = 'arrow-right',
   iconPlace = 'right',
-  iconLabel = iconName === 'cancel' ? 'بستن' : 'بازگشت',
   onIconClicked,
 }: TitleBarProps) {
   const { top } = useSafeAreaInsets();
+  const iconLabel = iconName === 'cancel' ? 'بستن' : 'بازگشت';
   return (
     <View style={[styles.bar, { marginTop: top }]}>
       <PersianTextRegularComponent role="heading" style={styles.title}>

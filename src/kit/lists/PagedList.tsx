@@ -63,8 +63,7 @@ export function PagedList<T>(props: PagedListProps<T>) {
   const retry = props.onRetry ?? (() => props.onLoadPage(next));
   const notice = () => {
     if (isLoading) return props.isRefreshing ? null : <ListLoader />;
-    if (hasFailed)
-      return <ListNotice text={props.errorText ?? InterfaceDictionary.connection_error.fa} onRetry={retry} />;
+    if (hasFailed) return <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={retry} />;
     if (places.length) return null;
     return props.empty ?? (props.emptyText ? <ListNotice text={props.emptyText} /> : null);
   };

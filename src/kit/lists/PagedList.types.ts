@@ -19,7 +19,6 @@ export interface PagedListProps<T> {
   isLoading: boolean;
   /** The last request failed: the list says so and offers `onRetry`, the rows that are there stay. */
   hasFailed?: boolean;
-  errorText?: string;
   /** By default asks for the page that failed. */
   onRetry?: () => void;
   /** Said when a good answer held nothing. */

@@ -44,26 +44,17 @@ export async function choosePictures(options: PictureOptions = {}): Promise<Pict
 }
 
 /** A picture from the camera; null when the user calls it off or doesn't allow it. */
-export async function takePicture(options: PictureOptions = {}): Promise<Picture | null> {
+export async function takePicture(): Promise<Picture | null> {
   if (!(await ImagePicker.requestCameraPermissionsAsync()).granted) return null;
   const result = await ImagePicker.launchCameraAsync({ mediaTypes: ['images'] });
   const asset = result.assets?.[0];
-  return asset ? prepare(asset, options) : null;
+  return asset ? prepare(asset, {}) : null;
 }
 
 /** The part of a picture inside `area` (in the picture's own pixels), drawn in the given size. */
-export function cropPicture(
-  picture: Picture,
-  area: PictureArea,
-  size: PictureSize,
-  quality?: number,
-): Promise<Picture> {
+export function cropPicture(picture: Picture, area: PictureArea, size: PictureSize): Promise<Picture> {
   const { x, y, width, height } = area;
-  return render(
-    picture.path,
-    (context) => context.crop({ originX: x, originY: y, width, height }).resize(size),
-    quality,
-  );
+  return render(picture.path, (context) => context.crop({ originX: x, originY: y, width, height }).resize(size));
 }
 
 /** Puts a picture into a form to be sent, as a file of the given name. */

@@ -65,20 +65,15 @@ export async function choosePictures(options: PictureOptions = {}): Promise<Pict
 }
 
 /** Phones open their camera for this; a computer offers its files. */
-export async function takePicture(options: PictureOptions = {}): Promise<Picture | null> {
+export async function takePicture(): Promise<Picture | null> {
   const [file] = await askForFiles({ capture: 'environment' });
-  return file ? prepare(file, options) : null;
+  return file ? prepare(file, {}) : null;
 }
 
-export async function cropPicture(
-  picture: Picture,
-  area: PictureArea,
-  size: PictureSize,
-  quality?: number,
-): Promise<Picture> {
+export async function cropPicture(picture: Picture, area: PictureArea, size: PictureSize): Promise<Picture> {
   const file = files.get(picture.path);
   if (!file) throw new Error('عکس دیگر در دسترس نیست.');
-  return draw(await open(file), area, size, quality);
+  return draw(await open(file), area, size);
 }
 
 export function appendPicture(

@@ -5,9 +5,7 @@ export { PositionError };
 
 export type Position = { latitude: number; longitude: number; altitude: number | null; accuracy: number | null };
 
-export type PositionOptions = { precise?: boolean; timeout?: number };
-
-const accuracy = (precise?: boolean) => (precise ? Location.Accuracy.High : Location.Accuracy.Balanced);
+export type PositionOptions = { timeout?: number };
 
 const toPosition = ({ coords }: Location.LocationObject): Position => ({
   latitude: coords.latitude,
@@ -26,14 +24,16 @@ async function askForPosition(): Promise<boolean> {
 }
 
 /** Where the device is now. Asks for permission if need be; fails with a `PositionError`. */
-export async function currentPosition({ precise, timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
+export async function currentPosition({ timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
   if (!(await askForPosition())) throw new PositionError('denied');
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new PositionError('unavailable')), timeout);
   });
   try {
-    return toPosition(await Promise.race([Location.getCurrentPositionAsync({ accuracy: accuracy(precise) }), late]));
+    return toPosition(
+      await Promise.race([Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced }), late]),
+    );
   } catch {
     throw new PositionError('unavailable');
   } finally {
@@ -53,9 +53,12 @@ export function watchPosition(
   };
   const start = async () => {
     if (!(await askForPosition())) return fail('denied');
-    subscription = await Location.watchPositionAsync({ accuracy: accuracy(true), distanceInterval: 1 }, (location) => {
-      if (!stopped) onMove(toPosition(location));
-    });
+    subscription = await Location.watchPositionAsync(
+      { accuracy: Location.Accuracy.High, distanceInterval: 1 },
+      (location) => {
+        if (!stopped) onMove(toPosition(location));
+      },
+    );
     if (stopped) subscription.remove();
   };
   start().catch(() => fail('unavailable'));

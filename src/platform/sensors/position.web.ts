@@ -17,13 +17,13 @@ const toError = (error: GeolocationPositionError) =>
 /** While somebody watches, the last reading is the newest: a browser may tell of no other until the device moves. */
 let watches = 0;
 
-export function currentPosition({ precise = false, timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
+export function currentPosition({ timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
   return new Promise((resolve, reject) => {
     if (!navigator.geolocation) return reject(new PositionError('unavailable'));
     navigator.geolocation.getCurrentPosition(
       (position) => resolve(toPosition(position)),
       (error) => reject(toError(error)),
-      { enableHighAccuracy: precise, timeout, maximumAge: watches ? Number.POSITIVE_INFINITY : 10_000 },
+      { enableHighAccuracy: false, timeout, maximumAge: watches ? Number.POSITIVE_INFINITY : 10_000 },
     );
   });
 }
