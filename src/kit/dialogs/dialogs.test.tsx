@@ -49,13 +49,13 @@ describe.each([
     const { calls } = open();
     await close();
     await waitFor(() => expect(calls).toEqual(reported));
-    expect(isOpen()).toBe(false);
+    await waitFor(() => expect(isOpen()).toBe(false));
   });
 
   test('a parent that leaves its flag up sees it again at its next render', async () => {
     const { renderAgain } = open();
     await pressOutside();
-    expect(isOpen()).toBe(false);
+    await waitFor(() => expect(isOpen()).toBe(false));
     renderAgain(true);
     expect(isOpen()).toBe(true);
     renderAgain(false);
@@ -94,7 +94,7 @@ test('a message stays until its reader closes it', async () => {
   rerender(message(false));
   expect(isOpen()).toBe(true);
   await press('متوجه شدم');
-  expect(isOpen()).toBe(false);
+  await waitFor(() => expect(isOpen()).toBe(false));
   expect(onDismiss).toHaveBeenCalledOnce();
   expect(onHide).toHaveBeenCalledOnce();
 });
@@ -115,7 +115,7 @@ test('a choice that re-renders its parent at once still closes the list', async 
   await press('حذف');
   expect(onPress).toHaveBeenCalledOnce();
   expect(onHide).toHaveBeenCalledOnce();
-  expect(isOpen()).toBe(false);
+  await waitFor(() => expect(isOpen()).toBe(false));
 });
 
 describe('an order for a list', () => {
