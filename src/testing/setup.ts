@@ -9,9 +9,12 @@ afterEach(() => {
 });
 
 if (typeof document !== 'undefined') {
-  const { cleanup, configure } = await import('@testing-library/react');
+  const { cleanup, configure, getConfig } = await import('@testing-library/react');
+  const { asyncWrapper } = getConfig();
   configure({
-    // The screens of a feature are compiled when the first of them opens, which takes a while on a busy machine.
+    // The code of a screen comes first: a search by role that polls meanwhile leaves it hardly any time to load.
+    asyncWrapper: (wait) => asyncWrapper(() => vi.dynamicImportSettled().then(wait)),
+    // As long as a slow and busy machine needs.
     asyncUtilTimeout: 120_000,
     // Printing the whole page at every poll that fails costs more than the test. `screen.debug()` prints it.
     getElementError: (message) => new Error(message ?? undefined),
