@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { refusal } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
-import { openScreen } from '../../testing/screens';
+import { openScreen, press } from '../../testing/screens';
 import { signIn } from '../../testing/session';
 import { userAlertsRequest } from '../messages/requests';
 import UserOptions from './UserOptions';
@@ -18,7 +18,6 @@ afterEach(() => {
 
 const labels = () =>
   screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 
 const founds = 'ثبت آژانس املاک';
 const manages = /^مدیریت صفحه /;

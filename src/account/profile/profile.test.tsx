@@ -24,7 +24,7 @@ afterEach(() => {
 });
 
 const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
-const save = () => userEvent.click(screen.getByRole('button', { name: 'ثبت و ادامه' }));
+const save = async () => userEvent.click(await screen.findByRole('button', { name: 'ثبت و ادامه' }));
 
 async function rename(name: string) {
   await userEvent.clear(field('نام'));

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test } from 'vitest';
 import { createStore } from '../../app/store';
 import { useAppStore } from '../../core/store/store';
-import { renderWithStore } from '../../testing/screens';
+import { press, renderWithStore } from '../../testing/screens';
 import { TabHistoryProvider, useTabHistory } from '../history';
 import FiltersPage from './FiltersPage';
 import { initialTemporaryFilters } from './record';
@@ -20,7 +20,6 @@ function Opener() {
 }
 const Pages = () => (useTabHistory().pathname === 'filters' ? <FiltersPage /> : <Opener />);
 
-const press = (name: string, role = 'button') => userEvent.click(screen.getByRole(role, { name }));
 const edited = () => store.getState().r.advertisement.filters.temporary;
 
 beforeEach(async () => {

@@ -19,7 +19,7 @@ let session: Session;
 const filters = () => session.store.getState().advertisement.view.filters;
 const open = () => openScreen(session.store, 'AdvertisementViewFilters', <FiltersComponent />);
 const press = async (...texts: string[]) => {
-  for (const text of texts) await userEvent.click(screen.getByText(text));
+  for (const text of texts) await userEvent.click(await screen.findByText(text));
 };
 const CONFIRM = 'مشاهده نتایج';
 

@@ -4,7 +4,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import { createNavigate } from '../../core/navigation/actions';
 import { tabNames } from '../../core/navigation/routes';
-import { renderWithStore } from '../../testing/screens';
+import { press, renderWithStore } from '../../testing/screens';
 import { ConfirmModalComponent } from './ConfirmModalComponent';
 import { ButtonGroupSelection } from './choice/ButtonGroupSelection';
 import { ListChoiceModalComponent } from './choice/ListChoiceModalComponent';
@@ -14,7 +14,6 @@ import { InfoModalComponent } from './InfoModalComponent';
 import { RegisterModalComponent } from './signIn/RegisterModalComponent';
 import { YesNoModal } from './YesNoModal';
 
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const pressOutside = () => userEvent.click(screen.getByTestId('outside'), { pointerEventsCheck: 0 });
 const isOpen = () => screen.queryByRole('dialog') !== null;
 

@@ -1,8 +1,8 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { cleanup, render, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { choosePictures, cropPicture, type Picture, takePicture } from '../../platform/media/pictures';
 import { showAlert } from '../../platform/notifications/alerts';
+import { press } from '../../testing/screens';
 import { ImageSourceDialogComponent } from './ImageSourceDialogComponent';
 
 vi.mock('../../platform/media/pictures');
@@ -14,7 +14,6 @@ afterEach(() => {
 });
 
 const picture = (path: string): Picture => ({ path, size: 1000, mime: 'image/jpeg', width: 1200, height: 800 });
-const press = (name: string) => userEvent.click(screen.getByRole('button', { name }));
 const gallery = 'انتخاب عکس از گالری';
 
 function openForHome(storeImageLength: number) {
