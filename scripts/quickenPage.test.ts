@@ -6,7 +6,7 @@ import { quickenPage } from './quickenPage';
 
 const exported = {
   'index.html': '<head></head><script src="/__common-1.js" defer></script><script src="/index-1.js" defer></script>',
-  'index-1.js': '__loadBundleAsync',
+  'index-1.js': '__loadBundleAsync\n__d()',
   'Vazirmatn-UI-FD-Regular.1.woff2': '',
   'Vazirmatn-UI-FD-Bold.1.woff2': '',
   'varno_v1.1.woff2': '',
@@ -21,7 +21,8 @@ function quicken(changes: Record<string, string>) {
 
 test('an output that the bundler writes otherwise fails the build', () => {
   expect(() => quicken({})).not.toThrow();
-  expect(() => quicken({ 'index.html': '<head></head>' })).toThrow('__common');
+  expect(() => quicken({ 'index.html': exported['index.html'].replace('__common', 'shared') })).toThrow('__common');
   expect(() => quicken({ 'index-1.js': 'anotherLoader' })).toThrow('loader');
+  expect(() => quicken({ 'index-1.js': '__loadBundleAsync;define()' })).toThrow('start of a module');
   expect(() => quicken({ 'varno_v1.2.woff2': '' })).toThrow('varno_v1');
 });
