@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { viewAgent } from '../../agent/actions';
 import { createViewAgentProfileAction } from '../../agent/requests';
-import { createNavigationGoBack } from '../../core/navigation/actions';
+import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { UPDATE_USER_PICTURE_SUCCESS, VERIFY_CHANGE_USER_EMAIL_SUCCESS } from '../../core/session/actionTypes';
 import { refusal } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
@@ -97,4 +97,13 @@ it('leaves another agent on show while his page is open, and then puts the own o
   expect(shownId()).toBe(1);
   store.dispatch(createNavigationGoBack());
   await waitFor(() => expect(shownId()).toBe(ownId));
+});
+
+it('goes on to the screen that it was told to, once the changes are saved', async () => {
+  const { store, screens } = await signIn(4);
+  store.dispatch(createNavigate('NormalUserUpdate', { navigateToName: 'CreateAgentForm' }));
+  openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
+  await rename('مینا');
+  await save();
+  await waitFor(() => expect(screens()).toEqual(['Home', 'NormalUserUpdate', 'CreateAgentForm']));
 });
