@@ -41,7 +41,7 @@ test('what is chosen on the page is searched for when the page before it is back
   fireEvent.keyDown(screen.getByRole('slider', { name: 'حداکثر قیمت فروش کل (تومان)' }), { key: 'ArrowLeft' });
   await press('آگهی شده توسط مالک', 'radio');
   await press('نوع ساختمان');
-  const dialog = within(screen.getByRole('dialog'));
+  const dialog = within(await screen.findByRole('dialog'));
   await userEvent.click(dialog.getByRole('checkbox', { name: 'برج' }));
   await userEvent.click(dialog.getByText('تایید'));
   await userEvent.type(screen.getByRole('textbox'), 'ب'.repeat(51));
