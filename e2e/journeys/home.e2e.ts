@@ -52,3 +52,18 @@ journey('the back button closes an alert, and only the next press the page behin
   await page.goBack();
   await page.getByRole('tab', { name: 'جستجو' }).waitFor();
 });
+
+journey('an alert that has just closed does not take the next press of the back button', async ({ page, server }) => {
+  await page.context().grantPermissions(['clipboard-write']);
+  await page.goto(`${server.address}/fa/listing/1001`);
+  await page.getByRole('button', { name: 'اشتراک گذاری' }).click();
+  await page.getByRole('alertdialog').waitFor();
+  // Both in one task, before the browser tells the dialog that it has closed.
+  await page.evaluate(() => {
+    for (let press = 0; press < 2; press += 1) {
+      history.replaceState(null, '');
+      dispatchEvent(new PopStateEvent('popstate'));
+    }
+  });
+  await page.getByRole('tab', { name: 'جستجو' }).waitFor();
+});
