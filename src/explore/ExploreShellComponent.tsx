@@ -1,10 +1,9 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsOnTop } from '../core/navigation/screen';
+import { useBackButton } from '../core/navigation/screen';
 import { loadable } from '../kit/loading/loadable';
 import { pinImages } from '../kit/map/pins';
 import { preloadMap } from '../platform/map/preload';
-import { onBackButton } from '../platform/shell/backButton';
 import { routes } from '../reference/explorePaths';
 import { ExploreBar } from './ExploreBar';
 import { useTabHistory } from './history';
@@ -39,8 +38,11 @@ async function preloadPages() {
 const withBar: string[] = [explore.map._, explore.list._];
 
 export function ExploreShellComponent() {
-  const { pathname } = useTabHistory();
-  useTabBack();
+  const { pathname, canGoBack, goBack } = useTabHistory();
+  useBackButton(() => {
+    if (canGoBack) goBack();
+    return canGoBack;
+  });
   useEffect(() => {
     // Whoever opens a page that could not be fetched asks for it again.
     const timer = setTimeout(() => preloadPages().catch(() => {}), PRELOAD_AFTER);
@@ -53,24 +55,6 @@ export function ExploreShellComponent() {
       <View style={styles.page}>{Page && <Page />}</View>
     </View>
   );
-}
-
-/** Goes back inside the tab, but only while no other screen covers it. */
-function useTabBack() {
-  const isOnTop = useIsOnTop();
-  const history = useTabHistory();
-  const newest = useRef(history);
-  useEffect(() => {
-    newest.current = history;
-  });
-  useEffect(() => {
-    if (!isOnTop) return;
-    return onBackButton(() => {
-      if (!newest.current.canGoBack) return false;
-      newest.current.goBack();
-      return true;
-    });
-  }, [isOnTop]);
 }
 
 const styles = StyleSheet.create({
