@@ -11,6 +11,9 @@ export const keyOfRow = (row: ExploreRow) => (isBanner(row) ? null : row.id);
 /** A home stays the same when it is liked or seen. Banners have no id: each is only itself. */
 export const isSameRow = (a: ExploreRow, b: ExploreRow) => a === b || (!isBanner(a) && !isBanner(b) && a.id === b.id);
 
+export const findHome = (rows: readonly ExploreRow[], id: number | null) =>
+  rows.find((row): row is AdvertisementItem => !isBanner(row) && row.id === id) ?? null;
+
 /** Where the map of the search tab stands. */
 export interface MapCenter extends MapRegion {
   zoom: number;

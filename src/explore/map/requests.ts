@@ -13,7 +13,7 @@ import {
   createFilterRequestAction,
   createFilterSuccessAction,
   createSetSelectedAdvertisementAction,
-  isBanner,
+  findHome,
   regionByPointTypes,
 } from '../actions';
 import { sendAgentFilterRequest } from '../agents/requests';
@@ -73,6 +73,5 @@ export const selectAdvertisementById =
   (id: number): Thunk =>
   (dispatch, getState) => {
     const rows = getState().r.advertisement.api.filter.data.data;
-    const home = rows.find((row) => !isBanner(row) && row.id === id);
-    dispatch(createSetSelectedAdvertisementAction(home ?? null));
+    dispatch(createSetSelectedAdvertisementAction(findHome(rows, id)));
   };

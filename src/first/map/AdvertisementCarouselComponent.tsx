@@ -2,10 +2,9 @@ import { useEffect, useMemo, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { AdvertisementCardComponent } from '../../advertisement/card/AdvertisementCardComponent';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
-import { isBanner } from '../../explore/actions';
+import { findHome, isBanner } from '../../explore/actions';
 import { MapCards } from '../../explore/map/carousel/MapCards';
 import { changeMapSelectedAdvertisementIdAction } from '../search/requests';
-import { findHome } from '../search/selectors';
 import { fromNorth } from './homes';
 
 const BELOW_SCREEN = 400;

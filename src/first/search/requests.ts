@@ -7,7 +7,7 @@ import { newestOnly } from '../../core/http/newest';
 import { serverRequest } from '../../core/http/request';
 import { isSameSearch } from '../../core/lists/search';
 import type { StoreState, Thunk } from '../../core/store/store';
-import { regionByPointTypes } from '../../explore/actions';
+import { findHome, regionByPointTypes } from '../../explore/actions';
 import { sortQuery } from '../../explore/list/sorting';
 import { isSurroundings, surroundingsCallbacks } from '../../explore/map/surroundings';
 import { urls } from '../../reference/explorePaths';
@@ -15,7 +15,7 @@ import type { GeoPoint, GeoPolygon } from '../../reference/places/geo';
 import { clean } from '../../rules/records';
 import { receiveAgentsOfMap } from '../agents/requests';
 import { createChangeShapeAction } from './actions';
-import { canSearch, findHome, regionAt } from './selectors';
+import { canSearch, regionAt } from './selectors';
 
 type Call = Thunk<Promise<Outcome | null> | null>;
 

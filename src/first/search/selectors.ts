@@ -1,6 +1,5 @@
-import type { AdvertisementItem } from '../../advertisement/types';
 import type { StoreState } from '../../core/store/store';
-import { type ExploreRow, isBanner } from '../../explore/actions';
+import { findHome } from '../../explore/actions';
 import type { GeoPoint } from '../../reference/places/geo';
 import { getZoomLevel, maxZoomLevel } from '../../reference/places/geometry';
 import type { Region } from '../../reference/places/region';
@@ -14,9 +13,6 @@ export const hasSelection = ({ advertisement }: StoreState) => advertisement.vie
 
 /** Nothing is searched from afar, or behind an open card. */
 export const canSearch = (state: StoreState) => isNear(state) && !hasSelection(state);
-
-export const findHome = (rows: readonly ExploreRow[], id: number | null) =>
-  rows.find((row): row is AdvertisementItem => !isBanner(row) && row.id === id) ?? null;
 
 export const selectedHome = ({ advertisement: { view } }: StoreState) =>
   findHome(view.advertisements.data, view.selectedAdvertisementId);
