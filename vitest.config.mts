@@ -19,6 +19,7 @@ export default defineConfig({
     hookTimeout: 120_000,
     expect: { poll: { timeout: 45_000 } },
     silent: 'passed-only',
-    server: { deps: { inline: [/expo/, /react-native/] } },
+    // Inlined, user-event shares the testing library with the tests, and its presses run inside React's `act`.
+    server: { deps: { inline: [/expo/, /react-native/, /@testing-library/] } },
   },
 });
