@@ -24,7 +24,7 @@ export function RegionButtonComponent({ name, onPress }: { name?: string; onPres
 
 const styles = StyleSheet.create({
   pill: {
-    height: 28,
+    minHeight: 28,
     maxWidth: 150,
     borderRadius: 14,
     paddingHorizontal: 10,

@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { withCappedScale } from './fontScale';
 
 interface PersianTextProps extends TextProps {
   /** Wins over `style`: for texts whose parent component passes a style of its own. */
@@ -6,19 +7,22 @@ interface PersianTextProps extends TextProps {
 }
 
 export function PersianTextMediumComponent({ style, childStyle, ...rest }: PersianTextProps) {
-  return <Text {...rest} style={[styles.medium, style, childStyle]} />;
+  return <Text {...rest} {...withCappedScale([styles.medium, style, childStyle])} />;
 }
 
 export function PersianTextRegularComponent({ style, childStyle, ...rest }: PersianTextProps) {
-  return <Text {...rest} style={[styles.regular, style, childStyle]} />;
+  return <Text {...rest} {...withCappedScale([styles.regular, style, childStyle])} />;
 }
 
 export function PersianTextBoldComponent({ style, childStyle, ...rest }: PersianTextProps) {
-  return <Text {...rest} style={[styles.bold, style, childStyle]} />;
+  return <Text {...rest} {...withCappedScale([styles.bold, style, childStyle])} />;
 }
 
+// A browser begins the lines of a Persian text at the right by itself; Android begins them on the layout's side.
+const fromTheRight = Platform.select<TextStyle>({ android: { textAlign: 'right' } });
+
 const styles = StyleSheet.create({
-  bold: { fontFamily: 'IRANSansMobileFaNum-Bold' },
-  medium: { fontFamily: 'IRANSansMobileFaNum-Medium' },
-  regular: { fontFamily: 'IRANSansMobileFaNum' },
+  bold: { fontFamily: 'IRANSansMobileFaNum-Bold', ...fromTheRight },
+  medium: { fontFamily: 'IRANSansMobileFaNum-Medium', ...fromTheRight },
+  regular: { fontFamily: 'IRANSansMobileFaNum', ...fromTheRight },
 });

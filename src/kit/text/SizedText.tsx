@@ -1,5 +1,6 @@
 import { Text as PlainText, type TextProps as PlainTextProps, StyleSheet, type TextStyle } from 'react-native';
 import { colors } from '../theme/colors';
+import { withCappedScale } from './fontScale';
 
 export interface TextProps extends PlainTextProps {
   textAlign?: TextStyle['textAlign'];
@@ -9,7 +10,7 @@ export interface TextProps extends PlainTextProps {
 
 function Small({ textAlign = 'center', fontWeight = 'normal', color = colors.dark, style, ...rest }: TextProps) {
   const bold = fontWeight === 'bold' || StyleSheet.flatten(style)?.fontWeight === 'bold';
-  return <PlainText {...rest} style={[styles.base, { textAlign, color }, style, bold && styles.bold]} />;
+  return <PlainText {...rest} {...withCappedScale([styles.base, { textAlign, color }, style, bold && styles.bold])} />;
 }
 
 const ExtraSmall = ({ style, ...rest }: TextProps) => <Small {...rest} style={[styles.extraSmall, style]} />;

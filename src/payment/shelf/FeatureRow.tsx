@@ -16,7 +16,7 @@ export function FeatureRow({ isIncluded, text, lead }: { isIncluded: boolean; te
       </View>
       <Text.Small textAlign="right" style={styles.text}>
         {!!lead && (
-          <Text.Small color={colors.blue} style={styles.lead}>
+          <Text.Small color={colors.blue} textAlign="right" style={styles.lead}>
             {lead}
           </Text.Small>
         )}
