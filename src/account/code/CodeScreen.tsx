@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Platform, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Image, Platform, StyleSheet, TextInput, View } from 'react-native';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import type { Refusal } from '../../kit/forms/refusal';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
@@ -65,7 +66,7 @@ export function CodeScreen(props: CodeScreenProps) {
     <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="dark" />
       {props.bar}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <HeaderBlock
           picture={ImageCatalogue.signUpSecondStepBg}
           foot={

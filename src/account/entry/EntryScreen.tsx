@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useAppSelector } from '../../core/store/store';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
@@ -18,7 +19,7 @@ export function EntryScreen({ title, children }: { title: string; children: Reac
     <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="light" />
       <CloseTopBarComponent childTextHeader={title} iconColor={colors.white} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <HeaderBlock picture={ImageCatalogue.registrationCurveCityBg}>
           <Image source={ImageCatalogue.loginWhiteLogo} style={styles.logo} />
           <PersianTextRegularComponent style={styles.slogan}>

@@ -67,6 +67,7 @@ function MessageList({ alerts }: { alerts: Alert[] }) {
   }, [alerts]);
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       data={rows}
       keyExtractor={(_, position) => String(position)}
       initialNumToRender={10}

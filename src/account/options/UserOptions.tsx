@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { AppConfig } from '../../core/settings';
@@ -9,6 +9,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import { ToggleSwitch } from '../../kit/fields/ToggleSwitch';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { IconComponent } from '../../kit/pictures/icons';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { PillButton } from '../../kit/buttons/PillButton';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { IconComponent } from '../../kit/pictures/icons';
 import { ImageCatalogue } from '../../kit/pictures/images';

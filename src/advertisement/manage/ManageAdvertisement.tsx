@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '../../core/store/store';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { AdvertisementHeader } from '../profile/header/AdvertisementHeader';
 import { ProfilePage } from '../profile/ProfilePage';
 import { ShownAdvertisement } from '../profile/ShownAdvertisement';

@@ -1,5 +1,6 @@
 import { memo, startTransition, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { ContactBar } from './contact/ContactBar';
 import { type SectionProps, sections } from './sections/sections';
 

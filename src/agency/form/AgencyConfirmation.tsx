@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { PillButton } from '../../kit/buttons/PillButton';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { DoneHead } from '../../kit/steps/DoneHead';
 import { StepBar } from '../../kit/steps/StepBar';
 import { StepScreen } from '../../kit/steps/StepScreen';

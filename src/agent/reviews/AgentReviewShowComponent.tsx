@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { type RecordOnShow, useRecordOnShow } from '../../core/navigation/recordOnShow';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { ListNotice } from '../../kit/lists/ListNotice';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { Indicator } from '../../kit/loading/Indicator';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { agentOnShow } from '../onShow';

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from '../lists/ScrollView';
 import { FieldRow } from './FieldRow';
 import type { Field, FormSource } from './types';
 
@@ -13,7 +14,7 @@ interface FieldTableProps<Values> extends FormSource<Values> {
  */
 export function FieldTable<Values>({ fields, ...source }: FieldTableProps<Values>) {
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.fields}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.fields}>
       {Object.entries(fields).map(([name, field]) => (
         <FieldRow key={name} field={field} {...source} />
       ))}

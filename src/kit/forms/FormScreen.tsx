@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
@@ -7,6 +7,7 @@ import { KeyboardRoom } from '../../platform/shell/keyboard';
 import { StatusBarLook } from '../../platform/shell/statusBar';
 import { BottomActionButtonComponent } from '../buttons/BottomActionButtonComponent';
 import { TitleBarComponent } from '../layout/TitleBarComponent';
+import { ScrollView } from '../lists/ScrollView';
 import { FullScreenLoaderComponent } from '../loading/Indicator';
 import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
@@ -31,7 +32,7 @@ export function FormScreen({ title, current, buttonText, isFetching, onSubmit, c
     <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="dark" />
       <TitleBarComponent titleText={title} onIconClicked={() => dispatch(createNavigationGoBack())} {...icon} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView>
         {!!current && <PersianTextRegularComponent style={styles.current}>{current}</PersianTextRegularComponent>}
         {children}
       </ScrollView>

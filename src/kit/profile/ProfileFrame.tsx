@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StatusBarLook } from '../../platform/shell/statusBar';
+import { ScrollView } from '../lists/ScrollView';
 import { Indicator } from '../loading/Indicator';
 
 interface ProfileFrameProps {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView } from '../lists/ScrollView';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';

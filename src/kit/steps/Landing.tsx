@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { ScrollView } from '../lists/ScrollView';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';

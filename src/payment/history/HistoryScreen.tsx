@@ -37,6 +37,7 @@ export function HistoryScreen<Row>({ title, rows, isFetching, hasFailed, request
       {hasFailed && <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={() => dispatch(request())} />}
       {rows?.length ? (
         <FlatList
+          keyboardShouldPersistTaps="handled"
           data={rows}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (

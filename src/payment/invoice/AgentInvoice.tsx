@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { ListNotice } from '../../kit/lists/ListNotice';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { UnopenedPageQuestion } from '../gateway/UnopenedPageQuestion';
@@ -43,7 +44,7 @@ export default function AgentInvoice() {
     <>
       <PaymentScreen title={title} isStep>
         <View style={styles.content}>
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView>
             {bought && <PlanBand part={top} bought={bought} isLocked={isLocked} />}
             <GiftCodeComponent invoice={invoice} isLocked={isLocked} />
             <UserBalanceButtonComponent invoice={invoice} isLocked={isLocked} />

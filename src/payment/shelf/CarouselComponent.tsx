@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core/store/store';
 import { Carousel } from '../../kit/lists/Carousel';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
 import type { Package, Subject } from '../types';

@@ -1,5 +1,6 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { wallet } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { PayButton } from '../gateway/PayButton';
@@ -19,7 +20,7 @@ export default function RechargeBalance() {
   const isEnough = Number(typed) >= LEAST_TOMAN;
   return (
     <PaymentScreen title="افزایش اعتبار">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <ScrollView contentContainerStyle={styles.column}>
         <Image source={wallet} style={styles.wallet} />
         <Text.Large style={styles.balance}>{user ? inToman(user.balance) : ''}</Text.Large>
         <Text.Small>(اعتبار فعلی)</Text.Small>

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
@@ -7,6 +7,7 @@ import { BottomActionButtonComponent } from '../../kit/buttons/BottomActionButto
 import { Touchable } from '../../kit/buttons/Touchable';
 import { ModalMultiSelectComponent } from '../../kit/fields/choice/ModalMultiSelectComponent';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { RequestTypeCatalogue } from '../../reference/requestFields';

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OwnerCardComponent } from '../../advertisement/profile/contact/OwnerCardComponent';
 import { CallBar } from '../../kit/buttons/CallBar';
 import { ErrorReportComponent } from '../../kit/buttons/ErrorReportComponent';
 import { SectionCard } from '../../kit/layout/SectionCard';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { loadable } from '../../kit/loading/loadable';
 import { IconComponent } from '../../kit/pictures/icons';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';

@@ -1,8 +1,9 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { AbsoluteView } from '../../kit/layout/AbsoluteView';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { MissingProfile } from '../../kit/profile/MissingProfile';
 import { colors } from '../../kit/theme/colors';
 import { getRequestStatisticValue } from '../../rules/records';

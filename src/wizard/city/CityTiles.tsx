@@ -1,5 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { cityPictures } from '../../kit/pictures/images';
 import { PersianTextBoldComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
@@ -19,7 +20,7 @@ const GAP = 12;
 export function CityTiles({ cities, footer, onChoose }: CityTilesProps) {
   const width = Math.floor((useScreen().width - 40 - GAP) / 2);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView>
       <View style={styles.grid}>
         {cities.map((city) => (
           <Touchable

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { requestLoadAgentAdvertisements } from '../../agent/requests';
 import { createNavigationGoBack, createNavigationReset } from '../../core/navigation/actions';
 import { type Thunk, useAppStore } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { DoneHead } from '../../kit/steps/DoneHead';
 import { StepBar } from '../../kit/steps/StepBar';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCall } from '../../../core/http/useCall';
 import { createNavigationGoBack } from '../../../core/navigation/actions';
@@ -9,6 +9,7 @@ import { BottomActionButtonComponent } from '../../../kit/buttons/BottomActionBu
 import { InfoModalComponent } from '../../../kit/dialogs/InfoModalComponent';
 import { TextInputFieldComponent } from '../../../kit/fields/text/TextInputFieldComponent';
 import { TitleBarComponent } from '../../../kit/layout/TitleBarComponent';
+import { ScrollView } from '../../../kit/lists/ScrollView';
 import { colors } from '../../../kit/theme/colors';
 import { KeyboardRoom } from '../../../platform/shell/keyboard';
 import { StatusBarLook } from '../../../platform/shell/statusBar';
@@ -41,7 +42,7 @@ export default function ReportProblem() {
         iconPlace="left"
         onIconClicked={goBack}
       />
-      <ScrollView style={styles.reasons} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.reasons}>
         {ReportItemCatalogue.filter(({ type }) => type === reportType).map((reason) => (
           <OptionComponent
             key={reason.id}

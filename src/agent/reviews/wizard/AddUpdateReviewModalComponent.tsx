@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCall } from '../../../core/http/useCall';
 import { useIsOnTop } from '../../../core/navigation/screen';
 import { BottomActionButtonComponent } from '../../../kit/buttons/BottomActionButtonComponent';
 import { Touchable } from '../../../kit/buttons/Touchable';
 import { ModalLayer } from '../../../kit/dialogs/ModalLayer';
+import { ScrollView } from '../../../kit/lists/ScrollView';
 import { Indicator } from '../../../kit/loading/Indicator';
 import { IconComponent } from '../../../kit/pictures/icons';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
@@ -108,7 +109,7 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
         </Touchable>
       </View>
       <View style={styles.step}>
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           {title && <PersianTextRegularComponent style={styles.title}>{title}</PersianTextRegularComponent>}
           {content}
           {step <= QUESTIONS && (

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
+import { ScrollView } from '../../../kit/lists/ScrollView';
 import { Text } from '../../../kit/text/SizedText';
 import { colors } from '../../../kit/theme/colors';
 import { AgentFilterNavBarComponent, type NavBarProps } from './AgentFilterNavBarComponent';

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '../../buttons/Touchable';
+import { ScrollView } from '../../lists/ScrollView';
 import { IconComponent } from '../../pictures/icons';
 import { PersianTextRegularComponent } from '../../text/PersianText';
 import { colors } from '../../theme/colors';

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PillButton } from '../../buttons/PillButton';
+import { ScrollView } from '../../lists/ScrollView';
 import { useScreen } from '../../theme/screen';
 import { DialogHeader } from '../DialogHeader';
 import { ModalLayer } from '../ModalLayer';

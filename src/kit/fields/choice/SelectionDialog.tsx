@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from '../../buttons/Button';
 import { DialogHeader } from '../../dialogs/DialogHeader';
 import { ModalLayer } from '../../dialogs/ModalLayer';
+import { ScrollView } from '../../lists/ScrollView';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../text/PersianText';
 import { colors } from '../../theme/colors';
 import { useScreen } from '../../theme/screen';

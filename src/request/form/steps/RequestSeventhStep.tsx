@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { ToggleSwitch } from '../../../kit/fields/ToggleSwitch';
+import { ScrollView } from '../../../kit/lists/ScrollView';
 import { showToAgents } from '../../../kit/pictures/drawings';
 import { StepScreen } from '../../../kit/steps/StepScreen';
 import { Text } from '../../../kit/text/SizedText';

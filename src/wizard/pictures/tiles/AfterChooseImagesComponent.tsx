@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from '../../../kit/lists/ScrollView';
 import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
