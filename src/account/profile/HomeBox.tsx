@@ -4,6 +4,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
+import { shadow } from '../../kit/theme/shadow';
 
 interface HomeBoxProps {
   label: string;
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     backgroundColor: colors.white,
-    boxShadow: '0 2px 8px #6e768833',
+    ...shadow('0 2px 8px #6e768833'),
   },
   disc: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
   dot: {

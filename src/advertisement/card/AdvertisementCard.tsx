@@ -4,6 +4,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { getContainerStyle } from '../../kit/cards/cardSize';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
+import { shadow } from '../../kit/theme/shadow';
 import { advertisementShowRequest } from '../requests';
 import type { AdvertisementItem } from '../types';
 import { CardFooter } from './CardFooter';
@@ -49,6 +50,6 @@ export function AdvertisementCard({
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', borderRadius: 3, backgroundColor: colors.white, boxShadow: '0 1px 4px #00000026' },
+  card: { alignSelf: 'center', borderRadius: 3, backgroundColor: colors.white, ...shadow('0 1px 4px #00000026') },
   content: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { Login } from '../../kit/dialogs/signIn/Login';
 import { IconComponent } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { sendAdvertisementDislikeRequest, sendAdvertisementLikeRequest } from '../requests';
 import type { CardLook } from './looks';
 
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    boxShadow: '0 1px 4px #00000040',
+    ...shadow('0 1px 4px #00000040'),
   },
   busy: { transform: [{ scale: 0.85 }] },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { getStatusColor, getStatusText } from '../status';
 
 interface StatusBadgeProps {
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     borderBottomRightRadius: 12,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 4px #00000026',
+    ...shadow('0 1px 4px #00000026'),
   },
   low: { top: 42 },
   text: { margin: 0, lineHeight: 24 },

@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Touchable } from '../../kit/buttons/Touchable';
 import { PersianTextMediumComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 
 interface Half {
   text: string;
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 23,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 6px #2e344014',
+    ...shadow('0 1px 6px #2e344014'),
   },
   half: { flex: 1, height: 46, flexDirection: 'row-reverse', gap: 6, alignItems: 'center', justifyContent: 'center' },
   line: { width: 1, height: 22, backgroundColor: colors.lightGray },

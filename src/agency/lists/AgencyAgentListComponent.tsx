@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { PagedList } from '../../kit/lists/PagedList';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { StatusBarLook } from '../../platform/shell/statusBar';
 import { AGENTS_TITLE, AgentCardComponent } from './AgentCardComponent';
 import { indexAgencyAgentListRequest } from './requests';
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0,
     borderRadius: 8,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 2px #2e34401a',
+    ...shadow('0 1px 2px #2e34401a'),
   },
 });

@@ -9,6 +9,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { tabs as tabPictures } from '../../kit/pictures/tabPictures';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { showsRequestBadge } from './requestBadge';
 
 const tabs = [
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: colors.white,
-    boxShadow: '0 -1px 6px rgba(110, 118, 136, .18)',
+    ...shadow('0 -1px 6px rgba(110, 118, 136, .18)'),
     zIndex: 1,
   },
   tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },

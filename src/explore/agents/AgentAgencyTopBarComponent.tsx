@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Container } from '../../kit/layout/Container';
 import { Text } from '../../kit/text/SizedText';
+import { noShadow } from '../../kit/theme/shadow';
 
 export function AgentAgencyTopBarComponent({ onClose }: { onClose: () => void }) {
   return (
@@ -16,6 +17,6 @@ export function AgentAgencyTopBarComponent({ onClose }: { onClose: () => void })
 
 const styles = StyleSheet.create({
   // Its shadow is that of the tabs below it.
-  bar: { boxShadow: 'none' },
+  bar: noShadow,
   close: { position: 'absolute', right: 15 },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Icon, type IconName } from '../pictures/icons';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 import { Touchable, type TouchableProps } from './Touchable';
 
 interface LabelledProps extends TouchableProps {
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
-    boxShadow: '0 2px 6px #0000002e',
+    ...shadow('0 2px 6px #0000002e'),
   },
   storeAndContinue: {
     height: 44,

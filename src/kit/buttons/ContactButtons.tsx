@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconComponent } from '../pictures/icons';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 import { Touchable } from './Touchable';
 
 interface ContactButtonsProps {
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     left: 0,
     flexDirection: 'row',
     backgroundColor: colors.white,
-    boxShadow: '0 -2px 8px #2e34401f',
+    ...shadow('0 -2px 8px #2e34401f'),
   },
   button: { flex: 1, height: 43, alignItems: 'center', justifyContent: 'center' },
   call: { backgroundColor: colors.green },

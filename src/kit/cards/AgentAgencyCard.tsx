@@ -6,6 +6,7 @@ import { RoundPicture } from '../pictures/RoundPicture';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
+import { shadow } from '../theme/shadow';
 import { RatingStarsComponent } from './RatingStarsComponent';
 import { type ProfileKind, tierLabel } from './tierLabel';
 
@@ -82,7 +83,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: 4,
     backgroundColor: colors.white,
-    boxShadow: `0 1px 4px ${colors.dark}33`,
+    ...shadow(`0 1px 4px ${colors.dark}33`),
   },
   rows: { flex: 1, gap: 6 },
   row: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between', gap: 10 },

@@ -6,6 +6,7 @@ import { openLink } from '../../platform/sharing/links';
 import { Touchable } from '../buttons/Touchable';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
+import { shadow } from '../theme/shadow';
 import { CardPictureComponent } from './CardPictureComponent';
 import { getContainerStyle } from './cardSize';
 
@@ -40,7 +41,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: 3,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 4px #00000026',
+    ...shadow('0 1px 4px #00000026'),
   },
   gradient: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 3 },
 });

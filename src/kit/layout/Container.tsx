@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 
 interface BoxProps {
   style?: StyleProp<ViewStyle>;
@@ -48,9 +49,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     paddingHorizontal: 15,
-    paddingVertical: 10,
     backgroundColor: colors.white,
-    boxShadow: `0 2.5px 3px ${colors.dark}33`,
+    ...shadow(`0 2.5px 3px ${colors.dark}33`),
   },
   flexOne: { flex: 1 },
   flexRow: { flexDirection: 'row' },

@@ -4,6 +4,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
+import { shadow } from '../theme/shadow';
 
 interface Tab<Key> {
   key: Key;
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     zIndex: 10,
     backgroundColor: colors.white,
-    boxShadow: `0 2.5px 3px ${colors.dark}33`,
+    ...shadow(`0 2.5px 3px ${colors.dark}33`),
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   underline: { position: 'absolute', left: 0, bottom: 0, width: '50%', height: 3, backgroundColor: colors.purple },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 
 interface FilterSortBarProps {
   /** The list is filtered. */
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     overflow: 'hidden',
     backgroundColor: colors.white,
-    boxShadow: `0 2px 6px ${colors.dark}59`,
+    ...shadow(`0 2px 6px ${colors.dark}59`),
   },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   filter: { borderRightWidth: 1, borderRightColor: colors.lightGray },

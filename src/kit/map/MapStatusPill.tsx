@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 
 interface MapStatusPillProps {
   /** Null while the map waits for the server. */
@@ -49,7 +50,7 @@ const styles = StyleSheet.create({
     gap: 8,
     // It lies over markers of every colour.
     backgroundColor: '#FFFFFFEB',
-    boxShadow: '0 1px 4px #00000026',
+    ...shadow('0 1px 4px #00000026'),
   },
   high: { height: 48 },
   loading: { width: 120, height: 20 },

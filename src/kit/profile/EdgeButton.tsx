@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 
 interface EdgeButtonProps extends Omit<TouchableProps, 'style'> {
   /** In the middle of the edge, or in its left corner. */
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    boxShadow: '0 2px 6px #0000002e',
+    ...shadow('0 2px 6px #0000002e'),
   },
   wide: { minWidth: 130, paddingHorizontal: 18 },
   round: { width: 42, height: 42, paddingHorizontal: 0 },

@@ -6,6 +6,7 @@ import { ConfirmModalComponent } from '../dialogs/ConfirmModalComponent';
 import { IconComponent, type IconName } from '../pictures/icons';
 import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
+import { shadow } from '../theme/shadow';
 
 interface StepBarProps {
   title?: string;
@@ -57,7 +58,7 @@ export function StepBar(props: StepBarProps) {
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  white: { backgroundColor: colors.white, boxShadow: `0 1px 3px ${colors.dark}33` },
+  white: { backgroundColor: colors.white, ...shadow(`0 1px 3px ${colors.dark}33`) },
   floating: { position: 'absolute', top: 0, left: 0, right: 0 },
   button: { width: 50, height: STEP_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, textAlign: 'center', fontSize: 14, color: colors.dark },

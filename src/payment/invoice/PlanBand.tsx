@@ -4,6 +4,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { minus, plus } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { tierColors, tones } from '../look';
 import { minusInvoice, plusInvoice } from '../requests';
 import type { Package } from '../types';
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     backgroundColor: colors.white,
-    boxShadow: '0 1px 4px #0000001f',
+    ...shadow('0 1px 4px #0000001f'),
   },
   step: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sign: { width: 26, height: 26 },

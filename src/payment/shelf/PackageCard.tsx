@@ -3,6 +3,7 @@ import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { tierColors, tones } from '../look';
 import { selectPackage } from '../requests';
 import type { Package } from '../types';
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 5,
     borderRadius: 4,
     backgroundColor: colors.white,
-    boxShadow: '0 2px 6px #0000001f',
+    ...shadow('0 2px 6px #0000001f'),
   },
   head: {
     alignItems: 'center',

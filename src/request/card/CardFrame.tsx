@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import type { Gradient } from './looks';
 import { Slope } from './Slope';
 
@@ -32,11 +33,11 @@ const styles = StyleSheet.create({
     top: 28,
     borderRadius: 8,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 5px #2e344026',
+    ...shadow('0 1px 5px #2e344026'),
   },
   lowest: { right: 26, bottom: 6, left: 26 },
   lower: { right: 14, bottom: 12, left: 14 },
   panel: { right: 3, bottom: 18, left: 3 },
-  top: { flex: 1, marginHorizontal: 18, borderRadius: 8, overflow: 'hidden', boxShadow: '0 0 12px #1B145540' },
+  top: { flex: 1, marginHorizontal: 18, borderRadius: 8, overflow: 'hidden', ...shadow('0 0 12px #1B145540') },
   bottom: { minHeight: 64, paddingHorizontal: 18, paddingVertical: 10, justifyContent: 'center', gap: 6 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { ACCENT } from '../card/looks';
 
 interface CardProps {
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderRightWidth: 4,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 5px #2e344026',
+    ...shadow('0 1px 5px #2e344026'),
   },
   texts: { flex: 1 },
   title: { fontSize: 13, lineHeight: 24, textAlign: 'right' },

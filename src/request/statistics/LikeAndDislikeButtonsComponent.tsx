@@ -7,6 +7,7 @@ import { thumbsDownGray } from '../../kit/pictures/drawings';
 import { IconComponent } from '../../kit/pictures/icons';
 import { PersianTextMediumComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
+import { shadow } from '../../kit/theme/shadow';
 import { getRequestStatisticValue } from '../../rules/records';
 import { ACCENT } from '../card/looks';
 import { storeRequestStatus } from '../matches/actions';
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row-reverse',
     borderRadius: 8,
     backgroundColor: colors.white,
-    boxShadow: '0 2px 8px #2e344029',
+    ...shadow('0 2px 8px #2e344029'),
   },
   half: { flex: 1, flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'center', gap: 10 },
   line: { width: 1, marginVertical: 10, backgroundColor: colors.lightGray },

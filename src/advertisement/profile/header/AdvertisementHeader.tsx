@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../kit/theme/colors';
 import { useScreen } from '../../../kit/theme/screen';
+import { shadow } from '../../../kit/theme/shadow';
 import type { SectionProps } from '../sections/sections';
 import { BottomDetailsBoxComponent } from './BottomDetailsBoxComponent';
 import { CarouselComponent } from './CarouselComponent';
@@ -36,6 +37,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: 8,
     backgroundColor: colors.white,
-    boxShadow: '0 2px 10px #2e34401f',
+    ...shadow('0 2px 10px #2e34401f'),
   },
 });

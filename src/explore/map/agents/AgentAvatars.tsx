@@ -6,6 +6,7 @@ import { Carousel } from '../../../kit/lists/Carousel';
 import { images } from '../../../kit/pictures/images';
 import { RoundPicture } from '../../../kit/pictures/RoundPicture';
 import { colors } from '../../../kit/theme/colors';
+import { shadow } from '../../../kit/theme/shadow';
 import { strings } from '../../../reference/exploreTexts';
 import { fullName } from '../../../rules/names';
 
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     // The map under them has all colours.
     backgroundColor: '#FFFFFFEB',
-    boxShadow: '0 1px 4px #00000026',
+    ...shadow('0 1px 4px #00000026'),
   },
   star: { width: 12, height: 12 },
   nobody: { width: 40, height: 40, borderRadius: 20 },
@@ -97,6 +98,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderColor: colors.white,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 4px #00000033',
+    ...shadow('0 1px 4px #00000033'),
   },
 });

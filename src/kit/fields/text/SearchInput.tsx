@@ -2,6 +2,7 @@ import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { Icon } from '../../pictures/icons';
 import { colors } from '../../theme/colors';
 import { useScreen } from '../../theme/screen';
+import { shadow } from '../../theme/shadow';
 
 interface SearchInputProps {
   value?: string | null;
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     borderRadius: 20,
     backgroundColor: colors.white,
-    boxShadow: `0 1px 4px ${colors.transparentBlack}`,
+    ...shadow(`0 1px 4px ${colors.transparentBlack}`),
   },
   input: {
     flex: 1,
