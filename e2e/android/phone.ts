@@ -4,6 +4,8 @@ import type { Action } from '../../src/core/store/actions';
 import type { StoreState } from '../../src/core/store/store';
 import { createDevice, type Device } from './runtime/device';
 import type { Fiber, View } from './runtime/fabric';
+import { layoutFaults } from './runtime/inspection';
+import type { Frame, Point } from './runtime/layout';
 import { inSight, isEnabled, matches, nameOf, roleOf, type Text, textsOf, topModal } from './runtime/queries';
 import { Runtime } from './runtime/runtime';
 
@@ -16,6 +18,7 @@ type Store = { dispatch: (action: Action) => void; getState: () => StoreState };
 /**
  * The Android app in a user's hands, with a marketplace of its own. Every step throws what has gone wrong in the app:
  * an uncaught error, an unhandled rejection, a logged warning, a text outside a `Text`, a call that no fake knows.
+ * Every touch inspects the layout first.
  */
 export class Phone {
   readonly server = openMarketplace();
@@ -39,6 +42,17 @@ export class Phone {
   /** The views that are in sight. */
   get views(): View[] {
     return inSight(this.runtime.fabric.roots);
+  }
+
+  /** Where a view is on the screen. */
+  boxOf(view: View): Frame {
+    return this.runtime.fabric.layout.boxOf(view);
+  }
+
+  /** Throws what is wrong with the layout of what is in sight. */
+  inspect() {
+    const faults = layoutFaults(this.views, this.runtime.fabric.layout);
+    if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 
   get store(): Store {
@@ -81,18 +95,38 @@ export class Phone {
     return this.waitFor(`the ${roles.join(' or ')} ${name}`, () => this.views.find(fits));
   }
 
+  /** Scrolls to a control, and presses its middle. */
   async press(name: Text, role = 'button', ...otherRoles: string[]) {
-    await this.drag(await this.find(name, role, ...otherRoles), [[1, 1]]);
+    await this.scrollIntoSight(await this.find(name, role, ...otherRoles));
+    const control = await this.find(name, role, ...otherRoles);
+    const { width, height } = this.runtime.fabric.layout.frameOf(control);
+    await this.drag(control, [[width / 2, height / 2]]);
   }
 
-  /** Follows the points of a view with a finger that stays on the glass. */
+  /** Scrolls the pages around a view up or down, if its middle is not on them. */
+  async scrollIntoSight(view: View) {
+    const { fabric } = this.runtime;
+    for (const page of fabric.layout.pathOf(view).filter(({ name }) => name === 'RCTScrollView')) {
+      const [box, room] = [this.boxOf(view), this.boxOf(page)];
+      const fromMiddle = box.y + box.height / 2 - (room.y + room.height / 2);
+      if (Math.abs(fromMiddle) < room.height / 2) continue;
+      fabric.scrollTo(page, { y: fabric.layout.offsetOf(page).y + fromMiddle });
+    }
+    await this.wait();
+  }
+
+  /** Follows points with a finger that stays on the glass. They count from the view's corner, as it is at the start. */
   async drag(view: View, points: [x: number, y: number][]) {
-    for (const [index, point] of points.entries()) await this.touch(view, index ? 'TouchMove' : 'TouchStart', point);
-    await this.touch(view, 'TouchEnd', points.at(-1)!);
+    this.inspect();
+    const places = points.map(([x, y]) => this.runtime.fabric.layout.toScreen(view, { x, y }));
+    for (const [index, place] of places.entries()) await this.touch(view, index ? 'TouchMove' : 'TouchStart', place);
+    await this.touch(view, 'TouchEnd', places.at(-1)!);
   }
 
-  private touch(view: View, event: string, [x, y]: [number, number]) {
-    const place = { pageX: x, pageY: y, locationX: x, locationY: y };
+  /** Sends one event of a touch that began on a view, and is now at this place of the screen. */
+  touch(view: View, event: string, { x, y }: Point) {
+    const corner = this.runtime.fabric.layout.has(view) ? this.boxOf(view) : { x, y };
+    const place = { pageX: x, pageY: y, locationX: x - corner.x, locationY: y - corner.y };
     const touch = { ...place, identifier: 0, target: view.tag, timestamp: this.runtime.clock.now };
     return this.send(view, event, { ...touch, touches: event === 'TouchEnd' ? [] : [touch], changedTouches: [touch] });
   }

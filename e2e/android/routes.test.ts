@@ -32,5 +32,6 @@ describe.each(visitors)('$who', ({ account, places }) => {
     await visit(appOn(phone), place);
     // What the screen does a little later must not fail either.
     await phone.wait(1000);
+    phone.inspect();
   });
 });

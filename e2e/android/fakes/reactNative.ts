@@ -1,24 +1,17 @@
-import { WINDOW } from '../runtime/device';
-import { frameOf, type View } from '../runtime/fabric';
+import { DENSITY, SYSTEM_BARS } from '../runtime/device';
+import { dom } from './dom';
 import { absent, type Fake, ignored } from './fake';
 
 type Report = (...values: unknown[]) => void;
 
 const constants = (values: object) => ({ getConstants: () => values });
 const listening = ignored('addListener', 'removeListeners');
-const pixels = { ...WINDOW, scale: 1, fontScale: 1, densityDpi: 160 };
 
-const dom: Fake = () => ({
-  linkRootNode: () => ({}),
-  measure(view: View, report: Report) {
-    const { x, y, width, height } = frameOf(view);
-    report(x, y, width, height, x, y);
-  },
-  measureInWindow: (view: View, report: Report) => report(...Object.values(frameOf(view))),
-  measureLayout: (view: View, _parent: View, _fail: Report, report: Report) => report(...Object.values(frameOf(view))),
-  getBoundingClientRect: (view: View) => Object.values(frameOf(view)),
-  ...ignored('setNativeProps'),
-});
+const deviceInfo: Fake = ({ device: { screen } }) => {
+  const size = { width: screen.width * DENSITY, height: screen.height * DENSITY };
+  const pixels = { ...size, scale: DENSITY, fontScale: 1, densityDpi: 160 * DENSITY };
+  return constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } });
+};
 
 const dialogs: Fake = ({ device, clock }) => {
   const answers = { buttonClicked: 'buttonClicked', dismissed: 'dismissed', buttonPositive: -1 };
@@ -43,7 +36,7 @@ export const reactNativeModules: Record<string, Fake | null> = {
       runtime.hasExited = true;
     },
   }),
-  DeviceInfo: () => constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } }),
+  DeviceInfo: deviceInfo,
   DialogManagerAndroid: dialogs,
   ExceptionsManager: ({ fault }) => ({ reportException: ({ message }: { message: string }) => fault(message) }),
   FileReaderModule: () => ({}),
@@ -63,9 +56,9 @@ export const reactNativeModules: Record<string, Fake | null> = {
       name === 'android.permission.CAMERA' && device.allows.camera ? 'granted' : 'denied',
   }),
   PlatformConstants: () => constants({ Version: 35, reactNativeVersion: { major: 0, minor: 85, patch: 3 } }),
-  RNCSafeAreaContext: () =>
+  RNCSafeAreaContext: ({ device }) =>
     constants({
-      initialWindowMetrics: { insets: { top: 24, bottom: 24, left: 0, right: 0 }, frame: { x: 0, y: 0, ...WINDOW } },
+      initialWindowMetrics: { insets: { ...SYSTEM_BARS, left: 0, right: 0 }, frame: { x: 0, y: 0, ...device.screen } },
     }),
   ShareModule: ({ device }) => ({
     async share({ message }: { message: string }) {
@@ -76,7 +69,7 @@ export const reactNativeModules: Record<string, Fake | null> = {
   SoundManager: () => ignored('playTouchSound'),
   SourceCode: () => constants({ scriptURL: 'assets://index.android.bundle' }),
   StatusBarManager: () => ({
-    ...constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    ...constants({ HEIGHT: SYSTEM_BARS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
     ...ignored('setColor', 'setHidden', 'setStyle', 'setTranslucent'),
   }),
   ...absent(

@@ -1,11 +1,19 @@
 import { phone } from '../../phone';
 
-export const WINDOW = { width: 390, height: 844 };
+export type Size = { width: number; height: number };
+
+/** Pixels in a dp. All sizes are in dp. */
+export const DENSITY = 3;
+/** The status bar and a navigation bar with three buttons. The app's window runs under both. */
+export const SYSTEM_BARS = { top: 24, bottom: 48 };
+export const USUAL_SCREEN: Size = { width: 360, height: 780 };
+export const SHORT_SCREEN: Size = { width: 360, height: 640 };
 
 /** A phone with the app newly installed. This outlives a restart of the app; tests prepare it, and read it. */
 export function createDevice(network: (request: Request) => Response | Promise<Response>) {
   return {
     network,
+    screen: USUAL_SCREEN,
     isOnline: true,
     /** The requests that left the phone. */
     sent: [] as { method: string; url: URL; body: string }[],

@@ -1,4 +1,5 @@
-import { WINDOW } from './device';
+import type { Size } from './device';
+import { Layout, type Point } from './layout';
 
 type Props = Record<string, unknown>;
 
@@ -20,28 +21,26 @@ export interface View {
 export const withDescendants = (views: View[], isIncluded = (_: View) => true): View[] =>
   views.filter(isIncluded).flatMap((view) => [view, ...withDescendants(view.children, isIncluded)]);
 
-/** Nothing is really laid out: a view has the size that its style names, or else room enough. */
-export function frameOf({ props: { width, height } }: View) {
-  return {
-    x: 0,
-    y: 0,
-    width: typeof width === 'number' ? width : WINDOW.width,
-    height: typeof height === 'number' ? height : 600,
-  };
-}
-
 const TEXTS = ['RCTText', 'RCTVirtualText', 'RCTSelectableText', 'AndroidTextInput'];
 
 /** The native half of React Native's renderer: it keeps the tree of views, and sends their events. */
 export class Fabric {
   roots: View[] = [];
+  readonly layout: Layout;
   private dispatch: (fiber: Fiber, type: string, event: object) => void = () => {};
   private isMounted = true;
   private readonly mounted = new Set<number>();
-  private readonly laidOut = new Set<number>();
+  /** The frame that each view with `onLayout` has heard of last. */
+  private readonly toldFrames = new Map<number, string>();
+  private readonly commands: (() => void)[] = [];
   private readonly mountListeners = new Map<string, (view: View) => void>();
 
-  constructor(private readonly fault: (message: string) => void) {}
+  constructor(
+    screen: Size,
+    private readonly fault: (message: string) => void,
+  ) {
+    this.layout = new Layout(screen);
+  }
 
   get views() {
     return withDescendants(this.roots);
@@ -50,6 +49,24 @@ export class Fabric {
   /** Sends a view one of its events: `'Layout'` reaches `onLayout`. */
   send(view: View, event: string, payload: object = {}) {
     this.dispatch(view.fiber, `top${event}`, { target: view.tag, ...payload });
+  }
+
+  /** Moves a scroller as far towards an offset as its content allows, and tells it so. */
+  scrollTo(scroller: View, offset: Partial<Point>) {
+    const before = this.layout.offsetOf(scroller);
+    this.layout.setOffset(scroller, { ...before, ...offset });
+    const { x, y } = this.layout.offsetOf(scroller);
+    if (x !== before.x || y !== before.y) this.send(scroller, 'Scroll', this.scrollEventOf(scroller));
+  }
+
+  /** What each of a scroller's events says. */
+  scrollEventOf(scroller: View) {
+    const { width, height } = this.layout.frameOf(scroller);
+    return {
+      contentOffset: this.layout.offsetOf(scroller),
+      contentSize: this.layout.contentSizeOf(scroller),
+      layoutMeasurement: { width, height },
+    };
   }
 
   /** For a native view that has something to say by itself once it is there. */
@@ -62,15 +79,20 @@ export class Fabric {
     if (this.isMounted) return false;
     this.isMounted = true;
     for (const view of this.views) {
-      if (view.props.onLayout && !this.laidOut.has(view.tag)) {
-        this.laidOut.add(view.tag);
-        this.send(view, 'Layout', { layout: frameOf(view) });
-      }
+      if (view.props.onLayout && this.layout.has(view)) this.tellFrame(view);
       if (this.mounted.has(view.tag)) continue;
       this.mounted.add(view.tag);
       this.mountListeners.get(view.name)?.(view);
     }
+    for (const command of this.commands.splice(0)) command();
     return true;
+  }
+
+  private tellFrame(view: View) {
+    const layout = this.layout.frameOf(view);
+    if (this.toldFrames.get(view.tag) === JSON.stringify(layout)) return;
+    this.toldFrames.set(view.tag, JSON.stringify(layout));
+    this.send(view, 'Layout', { layout });
   }
 
   /** What React calls. */
@@ -101,6 +123,7 @@ export class Fabric {
       appendChildToSet: (set: View[], view: View) => set.push(view),
       completeRoot: (_root: number, views: View[]) => {
         this.roots = views;
+        this.layout.update(views);
         this.isMounted = false;
       },
       registerEventHandler: (dispatch: Fabric['dispatch']) => {
@@ -111,7 +134,11 @@ export class Fabric {
       unstable_ContinuousEventPriority: 2,
       unstable_IdleEventPriority: 3,
       unstable_getCurrentEventPriority: () => 0,
-      dispatchCommand() {},
+      dispatchCommand: (view: View, command: string, [x, y]: number[]) => {
+        if (command !== 'scrollTo') return;
+        this.commands.push(() => this.layout.has(view) && this.scrollTo(view, { x, y }));
+        this.isMounted = false;
+      },
       setIsJSResponder() {},
       configureNextLayoutAnimation() {},
       sendAccessibilityEvent() {},

@@ -1,4 +1,5 @@
 import { type View, withDescendants } from './fabric';
+import { isDisplayed, isField, isModal, isText } from './views';
 
 /** A whole text, or a pattern in one. */
 export type Text = string | RegExp;
@@ -6,10 +7,7 @@ export type Text = string | RegExp;
 export const matches = (text: string, wanted: Text) =>
   typeof wanted === 'string' ? text.trim() === wanted.trim() : wanted.test(text);
 
-const isDisplayed = ({ props }: View) => props.display !== 'none';
-
-export const topModal = (roots: View[]) =>
-  withDescendants(roots, isDisplayed).findLast(({ name }) => name === 'RCTModalHostView');
+export const topModal = (roots: View[]) => withDescendants(roots, isDisplayed).findLast(isModal);
 
 /** The views that a user can see and reach: a modal covers all others. */
 export function inSight(roots: View[]): View[] {
@@ -25,10 +23,13 @@ function textOf(view: View): string {
   return parts.join(view.name.endsWith('Text') ? '' : ' ');
 }
 
-export const textsOf = (views: View[]) => views.filter(({ name }) => /^RCT(Selectable)?Text$/.test(name)).map(textOf);
+export const textsOf = (views: View[]) => views.filter(isText).map(textOf);
 
-export const roleOf = ({ name, props }: View) =>
-  name === 'AndroidTextInput' ? 'textbox' : (props.role ?? props.accessibilityRole);
+export const roleOf = (view: View) => (isField(view) ? 'textbox' : (view.props.role ?? view.props.accessibilityRole));
+
+const CONTROL_ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', 'slider', 'adjustable', 'textbox'];
+
+export const isControl = (view: View) => CONTROL_ROLES.includes(String(roleOf(view)));
 
 /** What a screen reader calls it. */
 export const nameOf = (view: View) =>

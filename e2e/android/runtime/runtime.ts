@@ -23,7 +23,7 @@ let bundle: Script | undefined;
 /** One run of the app: the Android bundle in a JavaScript world of its own, with all that is native faked. */
 export class Runtime {
   readonly clock: Clock;
-  readonly fabric = new Fabric((message) => this.fault(message));
+  readonly fabric: Fabric;
   /** The events of the libraries' modules. */
   readonly events = new EventEmitter().setMaxListeners(0);
   /** The app has handed the back button to the system, which closes it. */
@@ -39,6 +39,7 @@ export class Runtime {
     readonly link: string | null,
   ) {
     this.clock = new Clock(now);
+    this.fabric = new Fabric(device.screen, this.fault);
   }
 
   start() {

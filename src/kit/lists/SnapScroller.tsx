@@ -6,6 +6,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 // A mirrored row in a mirrored list begins at the right and grows to the left without moving what is there.
 const mirrored = { transform: [{ scaleX: -1 }] };
+// A scroll view grows and shrinks unless told otherwise, and for Yoga even a 0 there would beat the caller's `flex`.
+const unflexed = { flexGrow: undefined, flexShrink: undefined };
 
 export function SnapScroller({
   ref,
@@ -51,7 +53,7 @@ export function SnapScroller({
         passed.current = position;
       }}
       onMomentumScrollEnd={rest}
-      style={[{ width, flexGrow: 0 }, isRightToLeft && mirrored, style]}
+      style={[unflexed, { width }, isRightToLeft && mirrored, style]}
       contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
     >
       {children.map((child, position) => (
