@@ -1,4 +1,4 @@
-import { GeoJSONSource, Layer, type LayerProps } from '@maplibre/maplibre-react-native';
+import { GeoJSONSource, Layer } from '@maplibre/maplibre-react-native';
 import type { FeatureCollection } from 'geojson';
 import type { LayerLook } from './layers';
 
@@ -23,7 +23,7 @@ export function MapLayers({ data, looks, onPress }: MapLayersProps) {
       }
     >
       {looks.map((look, index) => (
-        <Layer key={index} {...(look as LayerProps)} />
+        <Layer key={index} {...look} />
       ))}
     </GeoJSONSource>
   );

@@ -1,11 +1,11 @@
-import type { Feature, FeatureCollection } from 'geojson';
 import type {
   CircleLayerSpecification,
-  ExpressionSpecification,
   FillLayerSpecification,
+  FilterSpecification,
   LineLayerSpecification,
   SymbolLayerSpecification,
-} from 'maplibre-gl';
+} from '@maplibre/maplibre-react-native';
+import type { Feature, FeatureCollection, LineString, Polygon } from 'geojson';
 import type { MapPoint } from '../../../reference/places/geo';
 import { MAP_FONT } from '../style';
 import type { MapMark, MapShape } from '../types';
@@ -32,16 +32,25 @@ export function marksToGeoJson(marks: readonly MapMark[], nameOf = (image: strin
 const pathOf = (points: readonly MapPoint[]) => points.map(({ longitude, latitude }) => [longitude, latitude]);
 const ringOf = (points: readonly MapPoint[]) => pathOf([...points, ...points.slice(0, 1)]);
 
+const enclosesArea = (points: readonly MapPoint[]) => points.length >= 3;
+const isDrawable = ({ kind, points }: MapShape) => (kind === 'line' ? points.length >= 2 : enclosesArea(points));
+
+const geometryOf = ({ kind, points, holes = [] }: MapShape): LineString | Polygon =>
+  kind === 'line'
+    ? { type: 'LineString', coordinates: pathOf(points) }
+    : { type: 'Polygon', coordinates: [points, ...holes.filter(enclosesArea)].map(ringOf) };
+
+/** Leaves out what has too few points: after one such shape, a source on Android takes no data ever again. */
 export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection {
   return collection(
-    shapes.map(({ id, points, holes = [], kind = 'area', strokeColor, strokeWidth = 2, fillColor }) => ({
-      type: 'Feature',
-      properties: { id, strokeColor, strokeWidth, ...(fillColor && { fillColor }) },
-      geometry:
-        kind === 'line'
-          ? { type: 'LineString', coordinates: pathOf(points) }
-          : { type: 'Polygon', coordinates: [points, ...holes].map(ringOf) },
-    })),
+    shapes.filter(isDrawable).map((shape) => {
+      const { id, strokeColor, strokeWidth = 2, fillColor } = shape;
+      return {
+        type: 'Feature',
+        properties: { id, strokeColor, strokeWidth, ...(fillColor && { fillColor }) },
+        geometry: geometryOf(shape),
+      };
+    }),
   );
 }
 
@@ -61,7 +70,8 @@ const always: SymbolLayerSpecification['layout'] = {
 };
 /** The first to be placed keep their place. */
 const whereThereIsRoom: SymbolLayerSpecification['layout'] = {
-  'icon-padding': 8,
+  // Android reads a list here, and crashes on the single number that the types allow.
+  'icon-padding': [8, 8, 8, 8],
   'text-padding': 0,
   'symbol-sort-key': ['-', ['get', 'rank']],
 };
@@ -104,7 +114,7 @@ export function markLayers(imageScale = 1): LayerLook[] {
       },
     },
     ...[whereThereIsRoom, always].flatMap((room): LayerLook[] => {
-      const hasDot: ExpressionSpecification = ['==', ['has', 'dot'], room === whereThereIsRoom];
+      const hasDot = ['==', ['has', 'dot'], room === whereThereIsRoom] satisfies FilterSpecification;
       return [
         { type: 'symbol', filter: ['all', ['has', 'image'], hasDot], layout: { ...room, ...picture } },
         {
@@ -118,7 +128,7 @@ export function markLayers(imageScale = 1): LayerLook[] {
   ];
 }
 
-const isArea: ExpressionSpecification = ['==', ['geometry-type'], 'Polygon'];
+const isArea = ['==', ['geometry-type'], 'Polygon'] satisfies FilterSpecification;
 
 export const shapeLayers: LayerLook[] = [
   // An area without a colour is pressed like any other. The map skips a layer without opacity, but paints a clear colour.

@@ -1,5 +1,5 @@
 import type { FeatureCollection } from 'geojson';
-import type { GeoJSONSource, LayerSpecification } from 'maplibre-gl';
+import type { GeoJSONSource } from 'maplibre-gl';
 import { useEffect, useId, useRef } from 'react';
 import type { PressTarget } from '../browser/browserMap.web';
 import { useMap } from '../browser/mapContext.web';
@@ -20,7 +20,7 @@ export function useMapLayers(
     map.addSource(source, { type: 'geojson', data: firstData.current });
     const ids = looks.map((look, index) => {
       const id = `${source} ${index}`;
-      map.addLayer({ ...look, id, source } as LayerSpecification, beforeId);
+      map.addLayer({ ...look, id, source }, beforeId);
       return id;
     });
     return () => {
