@@ -1,8 +1,8 @@
 /**
  * What a call gets in place of its answer: `offline` breaks the connection, `silent` never answers, and with `late`
- * the marketplace does what was asked, but its answer never comes.
+ * the marketplace does what was asked, but its answer never comes. `cut` breaks it in the middle of a good answer.
  */
-export type Reply = 'offline' | 'silent' | 'late' | { status?: number; body?: unknown; text?: string };
+export type Reply = 'offline' | 'silent' | 'late' | 'cut' | { status?: number; body?: unknown; text?: string };
 
 /** Acts as `fetch` does when the network or the server behaves as the reply says. A `text` is sent as it is. */
 export async function respond(reply: Reply, signal?: AbortSignal | null): Promise<Response> {
@@ -11,8 +11,9 @@ export async function respond(reply: Reply, signal?: AbortSignal | null): Promis
     signal?.throwIfAborted();
     return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
   }
+  if (reply === 'cut') return new Response(new ReadableStream({ pull: (body) => body.error(new TypeError('Failed')) }));
   const { status = 200, body = {}, text = JSON.stringify(body) } = reply;
-  return new Response(text || null, { status });
+  return new Response(text || null, { status, headers: { 'Content-Length': `${new Blob([text]).size}` } });
 }
 
 /** The server's "no", with a message of its own. */

@@ -1,9 +1,13 @@
 import { type Fake, SharedObject } from './fake';
 
 type Init = { method: string; headers: [string, string][] };
+type State = 'started' | 'received' | 'completed' | 'failed';
 
+/** As in Expo's `NativeResponse.kt`: however its body ends, it counts as complete, and `text` gives what has come. */
 class NativeResponse extends SharedObject {
-  received = { status: 0, headers: new Headers(), text: '' };
+  received = { status: -1, headers: new Headers(), text: '' };
+  state: State = 'started';
+  private waiting: (() => boolean)[] = [];
 
   get status() {
     return this.received.status;
@@ -13,7 +17,23 @@ class NativeResponse extends SharedObject {
     return [...this.received.headers];
   }
 
+  enter(state: State) {
+    this.state = state;
+    this.waiting = this.waiting.filter((isOver) => !isOver());
+  }
+
+  reached(...states: State[]) {
+    return new Promise<State>((resolve) => {
+      const isOver = () => {
+        if (states.includes(this.state)) resolve(this.state);
+        return states.includes(this.state);
+      };
+      if (!isOver()) this.waiting.push(isOver);
+    });
+  }
+
   async text() {
+    await this.reached('completed');
     return this.received.text;
   }
 }
@@ -21,25 +41,33 @@ class NativeResponse extends SharedObject {
 export const fetchModule: Fake = (runtime) => ({
   NativeResponse,
   NativeRequest: class extends SharedObject {
-    private isCancelled = false;
-
     constructor(private readonly response: NativeResponse) {
       super();
     }
 
-    start(address: string, { method, headers }: Init, body: Uint8Array<ArrayBuffer> | null) {
+    async start(address: string, { method, headers }: Init, body: Uint8Array<ArrayBuffer> | null) {
       const { device } = runtime;
-      return runtime.inBackground(async () => {
-        if (this.isCancelled) throw new Error('Canceled');
-        if (!device.isOnline) throw new Error('Unable to resolve host');
-        device.sent.push({ method, url: new URL(address), body: Buffer.from(body ?? []).toString() });
+      const { response } = this;
+      const begun = response.reached('received', 'failed');
+      runtime.inBackground(async () => {
+        if (response.state === 'failed' || !device.isOnline) return response.enter('failed');
+        const url = new URL(address);
+        device.sent.push({ method, url, body: Buffer.from(body ?? []).toString() });
         const answer = await device.network(new Request(address, { method, headers, body }));
-        this.response.received = { status: answer.status, headers: answer.headers, text: await answer.text() };
+        const cut = device.cutAnswer?.call.test(`${method} ${url.pathname}`) ? device.cutAnswer : null;
+        const text = (await answer.text()).slice(0, cut?.after);
+        response.received = { status: answer.status, headers: answer.headers, text };
+        response.enter('received');
+        if (cut?.connection !== 'stalls') response.enter('completed');
       });
+      if ((await begun) === 'failed') throw new Error('The request was canceled, or its host not found');
     }
 
-    cancel() {
-      this.isCancelled = true;
+    /** A body that is being read ends with that. One that had ended already can never be read any more. */
+    async cancel() {
+      const isReading = this.response.state === 'received';
+      this.response.enter('failed');
+      if (isReading) this.response.enter('completed');
     }
   },
 });

@@ -15,6 +15,8 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     network,
     screen: USUAL_SCREEN,
     isOnline: true,
+    /** Of the answers to these calls, "POST /api/request", only so many letters come. */
+    cutAnswer: null as { call: RegExp; after: number; connection: 'stalls' | 'breaks' } | null,
     /** The requests that left the phone. */
     sent: [] as { method: string; url: URL; body: string }[],
     files: new Map<string, Uint8Array>(),

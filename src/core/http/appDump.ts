@@ -1,6 +1,7 @@
 import { authorization } from '../session/token';
 import { AppConfig } from '../settings';
 import type { StoreState } from '../store/store';
+import { send } from './send';
 
 /** Tells the server of an exception that nobody expected. Nothing waits for it, and nothing comes of its failure. */
 export function appDump(exception: unknown, { auth }: StoreState, apiResult: object = {}, payload = ''): void {
@@ -11,8 +12,9 @@ export function appDump(exception: unknown, { auth }: StoreState, apiResult: obj
     redux_object: JSON.stringify(account),
     payload,
   };
-  fetch(`${AppConfig.base_url}/api/app-dump`, {
+  send({
     method: 'POST',
+    address: `${AppConfig.base_url}/api/app-dump`,
     headers: {
       Accept: 'application/json',
       'Content-Type': 'application/json',

@@ -185,6 +185,14 @@ describe.each([
   });
 });
 
+it('drops a call that is stopped while its body is read, also when the reading never ends', async () => {
+  const question = new AbortController();
+  const text = () => new Promise(() => question.abort());
+  vi.stubGlobal('fetch', async () => ({ ok: true, status: 200, text }));
+  const call = mainLayer.httpRequest('/api/x', 'get', {}, undefined, { signal: question.signal });
+  expect([await store.dispatch(call), message()]).toEqual(['cancelled', null]);
+});
+
 it('takes no answer without an id for a newer copy of a record', async () => {
   serve({ 'GET /api/x': { body: {} } });
   const { success } = callbacks();
@@ -227,6 +235,9 @@ describe('a chain that fails', () => {
   it.each([
     ['silent', 'timeout', 'شاید رسیده باشد'],
     ['offline', 'lost', null],
+    ['cut', 'failed', 'شاید رسیده باشد'],
+    [{ text: '{"id": 1, "est' }, 'failed', 'شاید رسیده باشد'],
+    [{ text: '' }, 'failed', null],
     [{ status: 504, text: '<html>' }, 'failed', 'شاید رسیده باشد'],
     [{ text: '<html>' }, 'failed', InterfaceDictionary.connection_error.fa],
   ] as const)("says its caller's own text after a time-out only: %j", async (reply, outcome, text) => {
@@ -339,6 +350,13 @@ describe('a lost connection', () => {
     await vi.advanceTimersByTimeAsync(timeout);
     await replay;
     expect([screens(), message()]).toEqual([['Home'], 'ببینید']);
+  });
+
+  it('keeps nothing for a further retry that the server has said yes to', async () => {
+    serve({ 'POST /api/home': ['offline', 'cut'] });
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));
+    await retry();
+    expect([screens(), message()]).toEqual([['Home'], InterfaceDictionary.connection_error.fa]);
   });
 
   it('drops an answer that has become too old while it waited for another chain', async () => {

@@ -45,6 +45,12 @@ function describeRefusal({ method, answer }: CallFailed): string {
   );
 }
 
+function describeFailure({ reason }: CallFailed, { timeoutText }: CallOptions): string {
+  if (reason === 'missingFile') return 'تصویر انتخاب شده پیدا نشد. لطفا آن را دوباره انتخاب کنید.';
+  const isUnanswered = reason === 'timeout' || reason === 'cutShort';
+  return (isUnanswered && timeoutText) || InterfaceDictionary.connection_error.fa;
+}
+
 /** Tells the user what the server said, and signs out whom it no longer knows. */
 export const reportRefusal =
   (failure: CallFailed, { isQuiet, staysOnScreen, timeoutText }: CallOptions): Thunk =>
@@ -81,8 +87,7 @@ export const handleHttpError =
       }
       if (topRoute(getState()).routeName !== 'NoInternet') dispatch(createNavigate('NoInternet'));
     } else if (failure.reason !== 'empty') {
-      const ownText = failure.reason === 'timeout' && options.timeoutText;
-      dispatch(showModal({ text: ownText || InterfaceDictionary.connection_error.fa }));
+      dispatch(showModal({ text: describeFailure(failure, options) }));
     }
   };
 

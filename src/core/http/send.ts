@@ -1,3 +1,5 @@
+import { MissingFile } from '../../platform/media/missingFile';
+
 /** An answer of the server, as the callers of the HTTP layers know it. */
 export interface Answer {
   status: number;
@@ -7,7 +9,16 @@ export interface Answer {
   config: { url: string };
 }
 
-export type FailureReason = 'refused' | 'empty' | 'unreadable' | 'connection' | 'timeout' | 'cancelled';
+export type FailureReason =
+  | 'refused'
+  | 'empty'
+  | 'unreadable'
+  | 'connection'
+  | 'timeout'
+  /** The server has said yes, and the rest of its answer never came. */
+  | 'cutShort'
+  | 'missingFile'
+  | 'cancelled';
 
 export class CallFailed extends Error {
   constructor(
@@ -43,24 +54,37 @@ function parse(text: string): unknown {
   }
 }
 
+/**
+ * On Android a body that breaks off is read as if it were whole. It shows in JSON that doesn't end, or in nothing at
+ * all where the server hasn't said that nothing would come.
+ */
+function isCutShort({ status, headers }: Response, text: string, data: unknown) {
+  if (!text) return status !== 204 && headers.get('Content-Length') !== '0';
+  return data === undefined && /^\s*([[{]|$)/.test(text);
+}
+
 /** Sends one request and waits for its whole answer, whatever its status. */
 export async function send({ method, address, query, headers, body, signal }: Call): Promise<Answer> {
   const abort = new AbortController();
   const cancel = () => abort.abort();
-  let isLate = false;
-  const timer = setTimeout(() => {
-    isLate = true;
-    abort.abort();
-  }, timeout);
+  const timer = setTimeout(cancel, timeout);
+  // On Android an abort doesn't fail the reading of a body: that gives what has come, or never ends.
+  const aborted = new Promise<string>((resolve) => abort.signal.addEventListener('abort', () => resolve('')));
   if (signal?.aborted) cancel();
   signal?.addEventListener('abort', cancel);
+  const failure = (reason: FailureReason) => new CallFailed(reason, method, address);
   try {
     const full = query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
-    const response = await fetch(full, { method: method.toUpperCase(), headers, body, signal: abort.signal });
-    return { status: response.status, data: parse(await response.text()), config: { url: address } };
-  } catch {
-    const reason = isLate ? 'timeout' : abort.signal.aborted ? 'cancelled' : 'connection';
-    throw new CallFailed(reason, method, address);
+    const init = { method: method.toUpperCase(), headers, body, signal: abort.signal };
+    const response = await fetch(full, init).catch((error) => {
+      if (abort.signal.aborted) throw failure(signal?.aborted ? 'cancelled' : 'timeout');
+      throw failure(error instanceof MissingFile ? 'missingFile' : 'connection');
+    });
+    const text = await Promise.race([response.text().catch(() => ''), aborted]);
+    if (signal?.aborted) throw failure('cancelled');
+    const data = parse(text);
+    if (response.ok && isCutShort(response, text, data)) throw failure('cutShort');
+    return { status: response.status, data, config: { url: address } };
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', cancel);

@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { MissingFile } from './missingFile';
 import { fittingSize, type PictureArea, type PictureOptions, type PictureSize } from './pictureSize';
 
 export type { PictureArea, PictureSize };
@@ -65,6 +66,7 @@ export function appendPicture(
   fileName: string,
 ): void {
   // What the phone's `fetch` takes for a file: it reads the bytes when the form is sent.
-  const file = { name: fileName, type: picture.mime, bytes: () => new File(picture.path).bytes() };
+  const bytes = () => new File(picture.path).bytes().catch(() => Promise.reject(new MissingFile()));
+  const file = { name: fileName, type: picture.mime, bytes };
   form.append(name, file as unknown as Blob);
 }

@@ -15,5 +15,7 @@ export function reportEvent(name: string, attributes: Record<string, string | nu
     credentials: 'omit',
     // The page may be left right after it, for a payment.
     keepalive: true,
+    // Android waits for ever, and runs only five calls to a host at a time.
+    signal: AbortSignal.timeout(31_000),
   }).catch(() => {});
 }

@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { createNavigate } from '../../src/core/navigation/actions';
+import { InterfaceDictionary } from '../../src/reference/dictionary';
+import * as changes from '../../src/wizard/record/changes';
+import { startPhone } from './phone';
+
+const CONNECTION_ERROR = InterfaceDictionary.connection_error.fa;
+
+test('a second letter in a search drops the half-read answer to the first without a word', async () => {
+  const phone = await startPhone();
+  phone.store.dispatch(createNavigate('SearchCityAndRegionFirstStep', { redirect_to: 'AddAdvertisementFifthStep' }));
+  await phone.press('تهران');
+  await phone.see('آرژانتین (تهران)');
+  phone.device.cutAnswer = { call: /region$/, after: 40, connection: 'stalls' };
+  await phone.type(/./, 'و');
+  await phone.waitFor('the search', () => phone.device.sent.at(-1)!.url.searchParams.get('name') === 'و');
+  phone.device.cutAnswer = null;
+  await phone.type(/./, 'ون');
+  await phone.wait(2000);
+  await phone.see('ونک (تهران)');
+  expect(phone.shows(CONNECTION_ERROR)).toBe(false);
+});
+
+test.each([
+  ['stalls', 0],
+  ['stalls', 40],
+  ['breaks', 0],
+  ['breaks', 40],
+] as const)('a publish whose answer %s after %i letters is told, and not sent again', async (connection, after) => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  phone.store.dispatch(changes.createChangeAdvertisementTypeIdAction(1));
+  phone.store.dispatch(changes.createChangeEstateTypeIdAction(1));
+  phone.store.dispatch(changes.createChangeApplicationIdsAction([{ id: 1 }]));
+  phone.store.dispatch(changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }));
+  phone.store.dispatch(createNavigate('AddAdvertisementSixthStep'));
+  await phone.type(/^متراژ/, '85');
+  await phone.type(/^قیمت فروش کل/, '9000000000');
+  const homes = phone.server.state.advertisements.size;
+
+  phone.device.cutAnswer = { call: /^POST \/api\/advertisement$/, after, connection };
+  await expect(phone.press('ثبت و ادامه').then(() => phone.wait(31_000))).rejects.toThrow(/^POST /);
+  await phone.see(/^پاسخی نرسید/);
+  expect(phone.server.state.advertisements.size).toBe(homes + 1);
+});
+
+test('a picture that Android has cleared from the cache fails its upload, and is no lost connection', async () => {
+  const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
+  await phone.signIn(2);
+  await phone.press('ثبت مشخصات کاربری');
+  await phone.press('تغییر تصویر');
+  await phone.press('انتخاب عکس از گالری');
+  phone.device.isOnline = false;
+  await expect(phone.press('تایید').then(() => phone.wait(1000))).rejects.toThrow(/ connection$/);
+  phone.device.isOnline = true;
+  for (const file of phone.device.files.keys()) if (file.includes('/cache/')) phone.device.files.delete(file);
+  await expect(phone.press('تلاش مجدد')).rejects.toThrow();
+  await phone.press('متوجه شدم');
+  await phone.see('ثبت و ادامه');
+});
