@@ -4,6 +4,7 @@ import { type Call, type Env, notFound, pathId, user } from '../http';
 import { readArea } from '../input/shapes';
 import { query } from '../input/values';
 import { page } from '../lists/paging';
+import { sorted } from '../lists/sorting';
 import { regionsTouching } from '../places/regions';
 import type { State, StoredAgent, StoredRequest } from '../state';
 import { agentRequest, buyerRequest } from './view';
@@ -47,16 +48,18 @@ agentRequestRoutes.get(path, (call) => {
   const state = call.get('state');
   const agent = ownNamedAgent(call);
   const [status, regions, types] = [query(call, 'status'), choices(call, 'region_ids'), choices(call, 'types')];
-  const sign = query(call, 'direction') === 'asc' ? 1 : -1;
-  const found = requestsFor(state, agent)
-    .filter(
-      (request) =>
-        (!status || request.opened_by.get(agent.id) === status) &&
-        (types.length === 0 || types.includes(request.type)) &&
-        (regions.length === 0 || regionIds(request).some((id) => regions.includes(String(id)))),
-    )
-    .sort((a, b) => sign * (a.id - b.id));
-  const shown = page(call, found, (request) => agentRequest(state, request, agent, user(call)));
+  const found = requestsFor(state, agent).filter(
+    (request) =>
+      (!status || request.opened_by.get(agent.id) === status) &&
+      (types.length === 0 || types.includes(request.type)) &&
+      (regions.length === 0 || regionIds(request).some((id) => regions.includes(String(id)))),
+  );
+  const rows = sorted(
+    found,
+    [({ created_at }) => created_at, ({ id }) => id],
+    query(call, 'direction') === 'asc' ? 'asc' : 'desc',
+  );
+  const shown = page(call, rows, (request) => agentRequest(state, request, agent, user(call)));
   if (agent.request_receive_type === 'REQUEST_RECEIVE_LIMITED') {
     shown.next_page_url = null;
     if (shown.current_page > 1) Object.assign(shown, { data: [], from: null, to: null });

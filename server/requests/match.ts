@@ -38,29 +38,44 @@ const isOneOf = (set: string | null, value: string | number | null | undefined) 
 const within = (value: Num | undefined, min: number, max: number) =>
   typeof value === 'number' ? Math.max(min, Math.min(value, max)) : null;
 
+/** A shop or an old building says nothing of its rooms, and a villa is on no floor: no such wish rules them out. */
+function hasRooms(request: StoredRequest, { estate: { residential: rooms } }: StoredAdvertisement) {
+  if (!rooms) return true;
+  const units = request.number_of_units_per_floor;
+  const floor = within(rooms.floor_number, -1, 5);
+  return (
+    isOneOf(request.number_of_bedrooms_set, within(rooms.number_of_bedrooms, 0, 5)) &&
+    isOneOf(request.property_type_set, rooms.property_type) &&
+    (floor === null || isOneOf(request.floor_number_set, floor)) &&
+    (units === null || units === within(rooms.number_of_units_per_floor, 1, 3))
+  );
+}
+
+/** A tenant of a dwelling needs the owner's leave. For all others only a home that names its pets has a rule. */
+function takesPets(request: StoredRequest, { estate, rent, allowed_pets }: StoredAdvertisement) {
+  const hasRule = allowed_pets.length > 0 || (!!rent && !!estate.residential);
+  return !hasRule || request.allowed_pets.every((pet) => allowed_pets.some(({ id }) => id === pet.id));
+}
+
 function hasDetails(request: StoredRequest, { estate }: StoredAdvertisement) {
   return (
     isBetween(estate.area, request.area_min, request.area_max) &&
-    isBetween(estate.building_age, request.building_age_min, request.building_age_max) &&
-    isOneOf(request.number_of_bedrooms_set, within(estate.residential?.number_of_bedrooms, 0, 5)) &&
-    isOneOf(request.property_type_set, estate.residential?.property_type) &&
+    (estate.building_age === null ||
+      isBetween(estate.building_age, request.building_age_min, request.building_age_max)) &&
     (request.applications.length === 0 ||
       estate.applications.some(({ id }) => request.applications.some((wanted) => wanted.id === id)))
   );
 }
 
 /** The terms that the buyer insists on. A box that is not ticked asks for nothing. */
-function hasTerms(request: StoredRequest, { estate, sale, presale, rent, allowed_pets }: StoredAdvertisement) {
+function hasTerms(request: StoredRequest, { estate, sale, presale, rent }: StoredAdvertisement) {
   const purchase = sale ?? presale;
-  const { document_types, number_of_units_per_floor: units } = request;
+  const { document_types } = request;
   return (
-    isOneOf(request.floor_number_set, within(estate.residential?.floor_number, -1, 5)) &&
-    (units === null || units === within(estate.residential?.number_of_units_per_floor, 1, 3)) &&
     (!request.is_furnished || !!(purchase ?? rent)?.is_furnished) &&
     (!request.has_loan || !!purchase?.has_loan) &&
     (!request.is_swappable || !!purchase?.is_swappable) &&
-    (document_types.length === 0 || document_types.some(({ id }) => id === estate.document_type?.id)) &&
-    request.allowed_pets.every((pet) => allowed_pets.some(({ id }) => id === pet.id))
+    (document_types.length === 0 || document_types.some(({ id }) => id === estate.document_type?.id))
   );
 }
 
@@ -85,8 +100,8 @@ function matchType(request: StoredRequest, advertisement: StoredAdvertisement): 
   const isSimilarType = similarTypes.some(
     (family) => family.includes(estate.estate_type.id) && family.some((id) => typeIds.includes(id)),
   );
-  if ((!isWantedType && !isSimilarType) || !hasDetails(request, advertisement)) return null;
-  if (!hasTerms(request, advertisement)) return null;
+  if (!isWantedType && !isSimilarType) return null;
+  if (![hasDetails, hasRooms, hasTerms, takesPets].every((fits) => fits(request, advertisement))) return null;
 
   const place = howFar(request, advertisement);
   const affordable = isAffordable(request, advertisement);
