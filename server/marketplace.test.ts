@@ -408,6 +408,68 @@ describe('buyers and agents', () => {
     expect(homes.filter((home) => !fits(home))).toEqual([]);
   });
 
+  it.each<[string, string, object]>([
+    ['PURCHASE', 'a flat, with a pet', { estate_type_ids: [1], allowed_pet_ids: [1] }],
+    ['PREPURCHASE', 'a flat, with a pet', { estate_type_ids: [1], allowed_pet_ids: [1] }],
+    ['PURCHASE', 'a villa, with floors', { estate_type_ids: [2], floor_number_set: [1, 2] }],
+    ['RENT', 'a shop, with floors', { estate_type_ids: [4], floor_number_set: [0] }],
+    ['PURCHASE', 'a hall, as a flat', { estate_type_ids: [16], property_type_set: ['FLAT'] }],
+    [
+      'PURCHASE',
+      'an old building, with its age and rooms',
+      { estate_type_ids: [7], building_age_min: 20, number_of_bedrooms_set: [2], number_of_units_per_floor: 1 },
+    ],
+  ])('a %s request for %s finds the homes that say nothing of it', async (type, _, wishes) => {
+    const { body } = await (await signIn(4))('POST', '/api/request', { type, region_ids: [812], ...wishes });
+    expect(body.number_of_matched_advertisements).toBeGreaterThan(0);
+  });
+
+  it.each(['asc', 'desc'])("an agent's requests are in the order of their dates, %s", async (direction) => {
+    const { body } = await (await signIn(6))('GET', `/api/user/agent/2/request?order=id&direction=${direction}`);
+    const dates = body.data.map(({ created_at }: { created_at: string }) => created_at);
+    expect(direction === 'asc' ? dates : dates.toReversed()).toEqual(dates.toSorted());
+  });
+
+  it('an agency that waits for approval is on a profile for its manager only', async () => {
+    const agenciesFor = async (ask: typeof call) =>
+      (await ask('GET', '/api/user/agent/6')).body.agencies.map(({ name }: { name: string }) => name);
+    expect(await agenciesFor(call)).toEqual(['نارنجستان']);
+    expect(await agenciesFor(await signIn(state.agents.get(6)!.account_id))).toEqual(['باران', 'نارنجستان']);
+  });
+
+  it('an agent whose new package allows fewer regions keeps theirs, but adds none', async () => {
+    const ask = await openMarketplace().signIn(6);
+    const { body: invoice } = await ask('POST', '/api/user/agent/2/invoice', { package_id: 22 });
+    await ask('POST', `/api/user/agent/2/invoice/${invoice.id}/discount`, { code: 'HAMRAH100' });
+    await ask('GET', `/api/user/pay-invoice/${invoice.id}`);
+    const { regions, number_of_regions } = (await ask('GET', '/api/user')).body.agent;
+    const held: number[] = regions.map(({ id }: { id: number }) => id);
+    expect([held.length, number_of_regions]).toEqual([7, 5]);
+    const save = async (region_ids: number[]) => (await ask('PUT', '/api/user/agent/2', { region_ids })).status;
+    expect(await save(held)).toBe(200);
+    expect(await save(held.slice(1))).toBe(200);
+    expect(await save([457, ...held.slice(2)])).toBe(422);
+    expect(await save([457, ...held.slice(3)])).toBe(200);
+  });
+
+  it.each([
+    ['/api/user/agent/4', 'id_card', () => state.agents.get(4)!.id_card_path],
+    ['/api/user/agent/4', 'agent_license_card', () => state.agents.get(4)!.agent_license_card_path],
+    ['/api/agency/1', 'license', () => state.agencies.get(1)!.license_path],
+    ['/api/agency/1', 'affiliate_card', () => state.agencies.get(1)!.affiliate_card_path],
+  ])('the paper %s %s is not to be cached, and is gone once it is replaced', async (holder, field, path) => {
+    const ask = await signIn(8);
+    const upload = async () => {
+      const form = new FormData();
+      form.append(field, new File([Buffer.from('iVBORw0KGgo=', 'base64')], 'paper.png'));
+      await ask('POST', `${holder}/upload/${field.replaceAll('_', '-')}`, form);
+      return `/img/800/${path()}`;
+    };
+    const [replaced, current] = [await upload(), await upload()];
+    expect((await call('GET', current)).headers.get('Cache-Control')).toBe('private, no-store');
+    expect((await call('GET', replaced)).status).toBe(404);
+  });
+
   it('a match counts as opened once its own buyer has fetched the home', async () => {
     const match = state.requests.get(1)!.matches.find(({ is_profile_viewed }) => !is_profile_viewed)!;
     const path = `/api/advertisement/${match.advertisement_id}`;

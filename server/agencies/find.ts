@@ -1,13 +1,15 @@
 import { agentOf } from '../agents/item';
 import { type Call, forbidden, notFound, pathId, user } from '../http';
-import type { StoredAgency } from '../state';
+import type { Account, State, StoredAgency } from '../state';
 
 /** An agency that waits for approval is there for its manager only. */
+export const isThereFor = (state: State, agency: StoredAgency, caller: Account | null) =>
+  agency.is_active || agency.manager_id === agentOf(state, caller)?.id;
+
 export function namedAgency(call: Call): StoredAgency {
   const state = call.get('state');
   const agency = state.agencies.get(pathId(call));
-  const own = agentOf(state, call.get('caller'));
-  if (!agency || (!agency.is_active && agency.manager_id !== own?.id)) throw notFound('این آژانس پیدا نشد.');
+  if (!agency || !isThereFor(state, agency, call.get('caller'))) throw notFound('این آژانس پیدا نشد.');
   return agency;
 }
 

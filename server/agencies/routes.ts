@@ -11,6 +11,7 @@ import { type Body, body, day, flag, query, record, text } from '../input/values
 import { page } from '../lists/paging';
 import { sorted, tierWeight } from '../lists/sorting';
 import { holdsWords, plain } from '../persian';
+import { replacePaper } from '../pictures/papers';
 import { sentPicture } from '../pictures/uploads';
 import { regionsAt } from '../places/regions';
 import type { State, StoredAgency } from '../state';
@@ -136,23 +137,21 @@ agencyRoutes.put('/api/agency/:id{[0-9]+}', async (call) => {
   return call.json(fullAgency(call.get('state'), agency, user(call)));
 });
 
-const pictures = [
-  ['logo', 'logo', 'logo_path'],
-  ['cover-photo', 'cover_photo', 'cover_photo_path'],
-  ['license', 'license', 'license_path'],
-  ['affiliate-card', 'affiliate_card', 'affiliate_card_path'],
-] as const;
+const uploadPath = (field: string) => `/api/agency/:id{[0-9]+}/upload/${field.replace('_', '-')}`;
 
-for (const [path, field, kept] of pictures) {
-  agencyRoutes.post(`/api/agency/:id{[0-9]+}/upload/${path}`, async (call) => {
-    managedAgency(call)[kept] = await sentPicture(call, field);
+for (const field of ['logo', 'cover_photo'] as const) {
+  agencyRoutes.post(uploadPath(field), async (call) => {
+    managedAgency(call)[`${field}_path`] = await sentPicture(call, field);
     return call.json({});
   });
-  if (field !== 'logo' && field !== 'cover_photo') continue;
-  agencyRoutes.delete(`/api/agency/:id{[0-9]+}/upload/${path}`, (call) => {
-    managedAgency(call)[kept] = null;
+  agencyRoutes.delete(uploadPath(field), (call) => {
+    managedAgency(call)[`${field}_path`] = null;
     return call.json({});
   });
+}
+
+for (const field of ['license', 'affiliate_card'] as const) {
+  agencyRoutes.post(uploadPath(field), (call) => replacePaper(call, managedAgency(call), field));
 }
 
 agencyRoutes.get('/api/agency/:id{[0-9]+}/suggest', (call) => suggest(call, namedAgency(call)));

@@ -7,7 +7,7 @@ import { type Body, body, day, flag, numbers, record, text } from '../input/valu
 import { advertisementTypesOf, applicationsOf } from '../kinds';
 import { page } from '../lists/paging';
 import { agentGifts, basic } from '../payments/packages';
-import { sentPicture } from '../pictures/uploads';
+import { replacePaper } from '../pictures/papers';
 import { findRegion } from '../places/regions';
 import type { Account, State, StoredAgent } from '../state';
 import { suggest, takeBack } from '../suggestions';
@@ -18,7 +18,7 @@ import { languagesOf } from './tables';
 import { fullAgent, ownAgent } from './view';
 
 /** What the form changes; a key that was not sent leaves its field alone. */
-function formValues(values: Body, numberOfRegions: number): Partial<StoredAgent> {
+function formValues(values: Body, numberOfRegions: number, held: StoredAgent['regions'] = []): Partial<StoredAgent> {
   const changed: Partial<StoredAgent> = {};
   const isForm = Object.keys(values).some((key) => key !== 'is_visible');
   if (values.is_visible !== undefined) changed.is_visible = flag(values.is_visible) ?? true;
@@ -36,7 +36,9 @@ function formValues(values: Body, numberOfRegions: number): Partial<StoredAgent>
     if (regions.length === 0 || regions.includes(undefined)) {
       throw invalid({ region_ids: 'لطفا محدوده فعالیت خود را انتخاب کنید.' });
     }
-    if (regions.length > numberOfRegions) {
+    // Whoever has changed to a smaller package keeps their regions.
+    const addsOne = regions.some((region) => !held.some(({ id }) => id === region?.id));
+    if (addsOne && regions.length > numberOfRegions) {
       throw invalid({ region_ids: `با عضویت فعلی، حداکثر ${numberOfRegions} محله می توانید انتخاب کنید.` });
     }
     changed.regions = regions.filter((region) => region !== undefined);
@@ -95,19 +97,16 @@ agentRoutes.post('/api/user/agent', async (call) => {
 
 agentRoutes.put('/api/user/agent/:id{[0-9]+}', async (call) => {
   const agent = ownNamedAgent(call);
-  Object.assign(agent, formValues(await body(call), agent.number_of_regions));
+  Object.assign(agent, formValues(await body(call), agent.number_of_regions, agent.regions));
   return call.json(ownAgent(call.get('state'), agent, user(call)));
 });
 
-agentRoutes.post('/api/user/agent/:id{[0-9]+}/upload/id-card', async (call) => {
-  ownNamedAgent(call).id_card_path = await sentPicture(call, 'id_card');
-  return call.json({});
-});
-
-agentRoutes.post('/api/user/agent/:id{[0-9]+}/upload/agent-license-card', async (call) => {
-  ownNamedAgent(call).agent_license_card_path = await sentPicture(call, 'agent_license_card');
-  return call.json({});
-});
+agentRoutes.post('/api/user/agent/:id{[0-9]+}/upload/id-card', (call) =>
+  replacePaper(call, ownNamedAgent(call), 'id_card'),
+);
+agentRoutes.post('/api/user/agent/:id{[0-9]+}/upload/agent-license-card', (call) =>
+  replacePaper(call, ownNamedAgent(call), 'agent_license_card'),
+);
 
 agentRoutes.get('/api/user/agent/:id{[0-9]+}/advertisement-cooperation', (call) => {
   const state = call.get('state');

@@ -1,5 +1,6 @@
 import type { Agent, OwnAgent, Review } from '../../src/agent/types';
 import { contact, person } from '../accounts/people';
+import { isThereFor } from '../agencies/find';
 import { agencyItem } from '../agencies/item';
 import { withParentName } from '../places/regions';
 import type { Account, State, StoredAgent, StoredReview } from '../state';
@@ -14,9 +15,10 @@ export const newestFirst = (reviews: StoredReview[]) => [...reviews].sort((a, b)
 function profile(state: State, agent: StoredAgent, caller: Account | null): Omit<Agent, 'user' | 'cooperation'> {
   const reviews = newestFirst(reviewsOf(state, agent.id));
   const published = reviews.filter((entry) => entry.published_at !== null);
-  const agencies = state.agencyCooperations.filter(
-    (held) => held.agent_id === agent.id && held.is_accepted_by_agent && held.is_accepted_by_agency,
-  );
+  const agencies = state.agencyCooperations
+    .filter((held) => held.agent_id === agent.id && held.is_accepted_by_agent && held.is_accepted_by_agency)
+    .map((held) => state.agencies.get(held.agency_id)!)
+    .filter((agency) => isThereFor(state, agency, caller));
   return {
     ...agentItem(state, agent, caller),
     average_rate_of_region_cognition: average(published.map((entry) => entry.rate_of_region_cognition)),
@@ -27,10 +29,7 @@ function profile(state: State, agent: StoredAgent, caller: Account | null): Omit
     start_work_date: agent.start_work_date,
     biography: agent.biography,
     regions: agent.regions.map(withParentName),
-    agencies: agencies.map((held) => ({
-      ...agencyItem(state, state.agencies.get(held.agency_id)!, caller),
-      pivot: { agent_id: agent.id },
-    })),
+    agencies: agencies.map((agency) => ({ ...agencyItem(state, agency, caller), pivot: { agent_id: agent.id } })),
     phone_numbers: agent.phone_numbers,
     languages: agent.languages,
     expertise_advertisement_types: agent.expertise_advertisement_types,

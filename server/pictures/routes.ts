@@ -10,6 +10,7 @@ import * as outside from './drawings/outside';
 import type { Drawing } from './drawings/paint';
 import * as people from './drawings/people';
 import * as rooms from './drawings/rooms';
+import { isPaper } from './papers';
 
 /*
  * GET /img/800/{path}: sent pictures under the path that they were given, and drawn ones under
@@ -44,7 +45,9 @@ export const pictureRoutes = new Hono<Env>();
 
 pictureRoutes.get('/img/800/:path{.+}', async (call) => {
   const path = call.req.param('path');
-  const picture = call.get('state').uploads.get(path) ?? (await drawnPicture(path));
+  const state = call.get('state');
+  const picture = state.uploads.get(path) ?? (await drawnPicture(path));
   if (!picture) throw notFound('این تصویر پیدا نشد.');
-  return call.body(picture.bytes, 200, { 'Content-Type': picture.type, 'Cache-Control': 'public, max-age=86400' });
+  const caching = isPaper(state, path) ? 'private, no-store' : 'public, max-age=86400';
+  return call.body(picture.bytes, 200, { 'Content-Type': picture.type, 'Cache-Control': caching });
 });

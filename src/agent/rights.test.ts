@@ -41,5 +41,15 @@ it.each([
   [{ package_title: null, number_of_regions: 9 }, 2],
   [{ package_title: 'Pro', number_of_regions: 5 }, 5],
 ])('allows the agent %o %i regions', (own, most) => {
-  expect(getMaximumSelectableRegions(viewer(1, own))).toBe(most);
+  expect(getMaximumSelectableRegions(viewer(1, own), [])).toBe(most);
+});
+
+it.each([
+  [[1, 2, 3, 4], 4],
+  [[2, 3, 4], 3],
+  [[2, 3, 9], 2],
+])('lets an agent with four regions and a package for two choose %j: up to %i', (ids, most) => {
+  const regionsOf = (each: number[]) => each.map((id) => ({ id }));
+  const own = { package_title: 'Basic', number_of_regions: 2, regions: regionsOf([1, 2, 3, 4]) };
+  expect(getMaximumSelectableRegions(viewer(1, own), regionsOf(ids))).toBe(most);
 });

@@ -44,5 +44,10 @@ export const canDeleteReview = (review: Review, viewer: Viewer) =>
 
 const REGIONS_WITHOUT_PACKAGE = 2;
 
-export const getMaximumSelectableRegions = (viewer: Viewer) =>
-  viewer?.agent?.package_title ? viewer.agent.number_of_regions : REGIONS_WITHOUT_PACKAGE;
+/** Whoever has changed to a smaller package keeps their regions: its limit holds once they add one. */
+export function getMaximumSelectableRegions(viewer: Viewer, selected: { id: number }[]) {
+  const agent = viewer?.agent;
+  const allowed = agent?.package_title ? agent.number_of_regions : REGIONS_WITHOUT_PACKAGE;
+  const addsOne = selected.some((region) => !agent?.regions.some(({ id }) => id === region.id));
+  return addsOne ? allowed : Math.max(allowed, selected.length);
+}

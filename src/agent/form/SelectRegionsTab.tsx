@@ -12,7 +12,7 @@ export default function SelectRegionsTab() {
   const dispatch = useAppDispatch();
   const { key } = useRoute();
   const picker = useAppSelector((state) => state.agent.create);
-  const maximum = useAppSelector(({ auth }) => getMaximumSelectableRegions(auth.user));
+  const maximum = useAppSelector(({ auth }) => getMaximumSelectableRegions(auth.user, picker.selectedRegions));
   const goBack = () => dispatch(createNavigationGoBack(key));
   const confirm = () => {
     goBack();
