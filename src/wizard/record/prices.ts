@@ -15,7 +15,7 @@ export const pricePerMeter = (total: Num, area: number) => Math.trunc((total ?? 
  * Changes the area, and with it the total price or, when there is only a total, the price of a metre.
  *
  * `before` is the record as it stood when the typing began. Without it the "8" of "85" would fix a price per metre,
- * and the "5" would multiply the total.
+ * and the "5" would multiply the total. An emptied area leaves both prices as they stood then.
  */
 export const createChangeAreaAction =
   (area: Num, before?: Parts): Thunk =>
@@ -23,14 +23,17 @@ export const createChangeAreaAction =
     const record = before ?? getState().advertisement.store;
     const { price_per_meter: perMeter = null, total_price: total = null } = dealOf(record);
     dispatch(createAreaAction(area));
-    if (!area) return;
-    // A price of 0 is what an emptied total leaves behind: it must not wipe a total that was typed since.
-    if (total !== null && (perMeter === null || (perMeter === 0 && total > 0))) {
+    if (total === null && perMeter === null) return;
+    if (!area) {
+      dispatch(createPricePerMeterAction(perMeter));
+      dispatch(createTotalPriceAction(total));
+    } else if (perMeter === null || (perMeter === 0 && total)) {
+      // A price of 0 is what an emptied total leaves behind: it must not wipe a total that was typed since.
       dispatch(createPricePerMeterAction(pricePerMeter(total, area)));
-    } else if (perMeter !== null) {
+    } else {
       // The price of a metre may be cut off, so the same area would not give the same total again.
-      const isAsBefore = before?.estate.area === area && total !== null;
-      dispatch(createTotalPriceAction(isAsBefore ? total : area * perMeter));
+      const isAsBefore = record.estate.area ? record.estate.area === area : pricePerMeter(total, area) === perMeter;
+      dispatch(createTotalPriceAction(isAsBefore && total !== null ? total : area * perMeter));
     }
   };
 
