@@ -22,6 +22,7 @@ export type Twins = [
   Fits<typeof import('./sharing/share'), typeof import('./sharing/share.web')>,
   Fits<typeof import('./shell/appState'), typeof import('./shell/appState.web')>,
   Fits<typeof import('./shell/backButton'), typeof import('./shell/backButton.web')>,
+  Fits<typeof import('./shell/caret'), typeof import('./shell/caret.web')>,
   Fits<typeof import('./shell/device'), typeof import('./shell/device.web')>,
   Fits<typeof import('./shell/keyboard'), typeof import('./shell/keyboard.web')>,
   Fits<typeof import('./shell/splash'), typeof import('./shell/splash.web')>,

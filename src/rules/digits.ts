@@ -2,4 +2,7 @@
 export const toLatinDigits = (text: string) =>
   text.replace(/[\u06F0-\u06F9\u0660-\u0669]/g, (digit) => String(digit.charCodeAt(0) & 0xf));
 
+/** The digits of a text, from 0 to 9, and nothing else. */
+export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '');
+
 export const toPersianDigits = (text: string) => text.replace(/\d/g, (digit) => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]);

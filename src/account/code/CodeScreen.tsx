@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { TextBox } from '../../kit/fields/text/TextBox';
 import type { Refusal } from '../../kit/forms/refusal';
 import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
@@ -90,7 +91,7 @@ export function CodeScreen(props: CodeScreenProps) {
         >
           {props.wrongText ?? VerificationDictionary.invalid_token}
         </PersianTextRegularComponent>
-        <TextInput
+        <TextBox
           ref={field}
           aria-label={props.instruction}
           aria-invalid={isWrong}
@@ -103,7 +104,7 @@ export function CodeScreen(props: CodeScreenProps) {
           autoComplete="one-time-code"
           placeholder="# # # # #"
           placeholderTextColor={colors.gray}
-          underlineColorAndroid="transparent"
+          containerStyle={styles.field}
           style={[styles.code, isWrong && styles.wrongCode]}
         />
         <LargeButtonComponent disabled={isFetching} onPress={submit}>
@@ -134,20 +135,17 @@ const styles = StyleSheet.create({
   link: { fontSize: 13, color: colors.blue },
   wrong: { fontSize: 13, textAlign: 'center', color: '#EE4957' },
   hidden: { opacity: 0 },
+  field: { width: 293, alignSelf: 'center' },
   code: {
-    width: 293,
     height: 44,
-    alignSelf: 'center',
     paddingVertical: 0,
     borderWidth: 1,
     borderColor: colors.lightGray,
     borderRadius: 30,
-    fontFamily: 'IRANSansMobileFaNum',
     fontSize: 20,
     letterSpacing: 6,
     textAlign: 'center',
     color: colors.dark,
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   wrongCode: { borderColor: '#EE4957' },
 });

@@ -1,11 +1,10 @@
-import type { TextInputProps } from 'react-native';
+import type { TextBoxProps } from '../../kit/fields/text/TextBox';
 import { toLatinDigits } from '../../rules/digits';
 import { validatePhoneNumber } from '../forms/rules';
 import { RoundedInputComponent } from './RoundedInputComponent';
 import { LoginDictionary } from './texts';
 
-interface PhoneInputProps extends Omit<TextInputProps, 'value' | 'onChangeText'> {
-  ref?: React.ComponentProps<typeof RoundedInputComponent>['ref'];
+interface PhoneInputProps extends Omit<TextBoxProps, 'value' | 'onChangeText'> {
   /** Null before the first change. */
   value: string | null;
   onChangeText: (text: string) => void;

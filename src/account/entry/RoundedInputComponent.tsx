@@ -1,42 +1,25 @@
-import { type Ref, useState } from 'react';
-import { Image, Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { TextBox, type TextBoxProps } from '../../kit/fields/text/TextBox';
 import { ImageCatalogue } from '../../kit/pictures/images';
 import { colors } from '../../kit/theme/colors';
 
-interface RoundedInputProps extends TextInputProps {
-  ref?: Ref<TextInput>;
+interface RoundedInputProps extends TextBoxProps {
   iconName?: keyof typeof ImageCatalogue.inputs;
   error?: boolean;
 }
 
 /** A single-line field with a picture inside its right end. */
-export function RoundedInputComponent({
-  iconName = 'profile',
-  error,
-  onFocus,
-  onBlur,
-  style,
-  ...rest
-}: RoundedInputProps) {
-  const [isFocused, setIsFocused] = useState(false);
+export function RoundedInputComponent({ iconName = 'profile', error, style, ...rest }: RoundedInputProps) {
   return (
     <View style={styles.field}>
-      <TextInput
+      <TextBox
         aria-label={rest.placeholder}
         aria-invalid={error}
         placeholderTextColor={colors.gray}
-        underlineColorAndroid="transparent"
         blurOnSubmit={false}
-        onFocus={(event) => {
-          setIsFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setIsFocused(false);
-          onBlur?.(event);
-        }}
         {...rest}
-        style={[styles.input, isFocused && styles.focused, error && styles.wrong, style]}
+        style={[styles.input, error && styles.wrong, style]}
+        focusedStyle={!error && styles.focused}
       />
       <Image source={ImageCatalogue.inputs[iconName]} style={styles.picture} />
     </View>
@@ -54,12 +37,9 @@ const styles = StyleSheet.create({
     paddingLeft: 15,
     paddingRight: 40,
     backgroundColor: colors.white,
-    fontFamily: 'IRANSansMobileFaNum',
     fontSize: 14,
     color: colors.dark,
     textAlign: 'right',
-    // The border shows the focus, in the browser too.
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   focused: { borderColor: colors.blue },
   wrong: { borderColor: '#EE4957' },

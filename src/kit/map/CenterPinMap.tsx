@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Image, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { createChangeMapCenterPointAction } from '../../core/store/public';
 import { type StoreState, useAppDispatch, useAppStore } from '../../core/store/store';
@@ -10,6 +10,7 @@ import type { MapPoint, MapRegion } from '../../reference/places/geo';
 import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/places/geometry';
 import { defaultRegion } from '../../reference/places/region';
 import { PopoverComponent } from '../dialogs/Popover';
+import { TextBox } from '../fields/text/TextBox';
 import { ImageCatalogue } from '../pictures/images';
 import { colors } from '../theme/colors';
 import { OwnPositionButton } from './OwnPositionButton';
@@ -60,13 +61,13 @@ export function CenterPinMap(props: CenterPinMapProps) {
 
   return (
     <View style={styles.fill}>
-      <TextInput
+      <TextBox
         aria-label="جزئیات آدرس"
         value={address ?? ''}
         onChangeText={onChangeAddress}
         placeholder={InterfaceDictionary.address_details.fa}
         placeholderTextColor="#A2AABB"
-        underlineColorAndroid="transparent"
+        containerStyle={styles.field}
         style={styles.address}
       />
       {children}
@@ -102,10 +103,9 @@ export function CenterPinMap(props: CenterPinMapProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  field: { marginHorizontal: 20, marginVertical: 12 },
   address: {
     height: 40,
-    marginHorizontal: 20,
-    marginVertical: 12,
     paddingVertical: 0,
     paddingHorizontal: 14,
     borderWidth: 1,
@@ -113,10 +113,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     textAlign: 'right',
     writingDirection: 'rtl',
-    fontFamily: 'IRANSansMobileFaNum',
     fontSize: 12,
     color: colors.black,
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   // Its lower edge is the middle of the map: there stands the pin's tip.
   upperHalf: {

@@ -1,6 +1,7 @@
-import { Image, Keyboard, Platform, StyleSheet, TextInput, View } from 'react-native';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Button } from '../../kit/buttons/Button';
+import { TextBox } from '../../kit/fields/text/TextBox';
 import { gift } from '../../kit/pictures/drawings';
 import { colors } from '../../kit/theme/colors';
 import { createChangeGiftCodeTextAction } from '../actions';
@@ -22,7 +23,7 @@ export function GiftCodeComponent({ invoice, isLocked }: RowProps) {
   return (
     <View style={rowStyle}>
       <Image source={gift} style={styles.gift} />
-      <TextInput
+      <TextBox
         aria-label={PLACEHOLDER}
         value={code ?? ''}
         onChangeText={(text) => dispatch(createChangeGiftCodeTextAction(text))}
@@ -33,7 +34,7 @@ export function GiftCodeComponent({ invoice, isLocked }: RowProps) {
         autoCorrect={false}
         placeholder={PLACEHOLDER}
         placeholderTextColor={colors.dark}
-        underlineColorAndroid="transparent"
+        containerStyle={styles.field}
         style={styles.input}
       />
       {invoice.status === 'init' && (
@@ -52,15 +53,7 @@ export function GiftCodeComponent({ invoice, isLocked }: RowProps) {
 
 const styles = StyleSheet.create({
   gift: { width: 22, height: 22 },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    alignSelf: 'stretch',
-    fontFamily: 'IRANSansMobileFaNum',
-    fontSize: 13,
-    textAlign: 'right',
-    color: colors.black,
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
-  },
+  field: { flex: 1, alignSelf: 'stretch' },
+  input: { fontSize: 13, textAlign: 'right', color: colors.black },
   button: { width: 64, borderWidth: 1 },
 });

@@ -1,10 +1,10 @@
-import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
-import { readTyped } from '../../kit/fields/text/typedValue';
-import { useGroupedCaret } from '../../kit/fields/text/useGroupedCaret';
+import { TextBox } from '../../kit/fields/text/TextBox';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
+import { digitsOf } from '../../rules/digits';
 import { priceSeparator } from '../../rules/prices';
 import { createChangeRechargeBalanceAction } from '../actions';
 import { tones } from '../look';
@@ -16,28 +16,22 @@ export function InputComponent() {
   const dispatch = useAppDispatch();
   const { width } = useScreen();
   const amount = useAppSelector((state) => state.payment.recharge_balance_value);
-  const grouped = priceSeparator(amount, false);
-  const caret = useGroupedCaret(grouped, true);
 
   const edit = (text: string) => {
-    const digits = String(readTyped(text, { isMoney: true })).trim();
     // Refused whole: without its point, a pasted "1000.5" would be ten times the amount.
-    if (/\D/.test(digits)) return;
-    caret.remember();
-    dispatch(createChangeRechargeBalanceAction(digits));
+    if (/[.٫/]/.test(text)) return;
+    dispatch(createChangeRechargeBalanceAction(digitsOf(text)));
   };
 
   return (
     <View style={[styles.field, { width: Math.min(width - 70, 350) }]}>
-      <TextInput
-        ref={caret.input}
+      <TextBox
         aria-label={PLACEHOLDER}
-        value={grouped}
+        value={priceSeparator(amount, false)}
         onChangeText={edit}
         keyboardType="numeric"
         placeholder={PLACEHOLDER}
         placeholderTextColor={tones.muted}
-        underlineColorAndroid="transparent"
         style={[styles.input, amount !== '' && styles.filled]}
       />
       {amount !== '' && <PersianTextRegularComponent style={styles.unit}>تومان</PersianTextRegularComponent>}
@@ -53,11 +47,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 29,
     borderColor: tones.muted,
-    fontFamily: 'IRANSansMobileFaNum',
     fontSize: 13,
     textAlign: 'center',
     color: colors.green,
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   filled: { paddingHorizontal: 50, borderColor: colors.green, fontSize: 18 },
   unit: { position: 'absolute', left: 15, fontSize: 13, color: colors.green, pointerEvents: 'none' },

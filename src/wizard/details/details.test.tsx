@@ -7,11 +7,13 @@ import { openScreen, press } from '../../testing/screens';
 import { startSession } from '../../testing/session';
 import { setPart } from '../actions';
 import * as changes from '../record/changes';
+import { changeTotalPrice } from '../record/prices';
 import AdvertisementDetailsComponent from './AdvertisementDetailsComponent';
 
 const [SALE, RENT, PRESALE, CONTRIBUTION] = [1, 2, 3, 4];
 const [FLAT, VILLA, STORE, LAND, GARDEN] = [1, 2, 4, 6, 8];
 const AREA = 'متراژ (مترمربع)';
+const LAND_AREA = 'مساحت زمین (مترمربع)';
 const TOTAL = 'قیمت فروش کل (تومان)';
 const PER_METER = 'قیمت هر متر مربع (تومان)';
 const DEPOSIT = 'مبلغ رهن (تومان)';
@@ -59,6 +61,52 @@ describe('typing', () => {
     expect(box(TOTAL).value).toBe('1,000,000,000');
   });
 
+  it('an area and erasing it again leaves no price of a metre behind', async () => {
+    const { record } = open(SALE, LAND);
+    await userEvent.type(box(TOTAL), '1000000000');
+    await userEvent.type(box(AREA), '8{Backspace}');
+    await userEvent.click(box(TOTAL));
+    await userEvent.type(box(AREA), '85');
+    expect(record().sale).toMatchObject({ total_price: 1_000_000_000, price_per_meter: 11_764_705 });
+  });
+
+  it.each([
+    [120, 6_000_000_000],
+    [105, 1_000_000_000],
+  ])('over an area of %i that was erased key by key keeps the total of %i', async (area, total_price) => {
+    const { record } = open(SALE, LAND, changes.createAreaAction(area), changeTotalPrice(total_price));
+    const { sale } = record();
+    await userEvent.type(box(AREA), '{Backspace>3/}');
+    expect(record()).toMatchObject({ estate: { area: null }, sale });
+    await userEvent.click(box(TOTAL));
+    await userEvent.type(box(AREA), String(area));
+    expect(record().sale).toEqual(sale);
+  });
+
+  it.each([
+    [DEPOSIT, '500.000.000', '500,000,000', { rent: { mortgage_fee: 500_000_000 } }],
+    [MONTHLY, '12،000،000', '12,000,000', { rent: { rent_fee: 12_000_000 } }],
+    [MONTHLY, '-۰۵ تومان', '5', { rent: { rent_fee: 5 } }],
+    [DEPOSIT, '5{Backspace}{Backspace}', '0', { rent: { mortgage_fee: 0 } }],
+    [LAND_AREA, '۳۵۰٫۵', '350.5', { estate: { land_area: '350.5' } }],
+    [LAND_AREA, '1,350. m', '1350', { estate: { land_area: '1350' } }],
+    [AREA, '۸۵٫۵', '85', { estate: { area: 85 } }],
+    [AREA, '1,200', '1200', { estate: { area: 1200 } }],
+    [AREA, '0', '', { estate: { area: null } }],
+  ])('into %s the keys %s leaves %j, which is what is stored', async (title, keys, shown, stored) => {
+    const { record } = open(RENT, VILLA);
+    await userEvent.type(box(title), keys);
+    expect(record()).toMatchObject(stored);
+    fireEvent.blur(box(title));
+    expect(box(title).value).toBe(shown);
+  });
+
+  it('another first digit of a price keeps its zeros', async () => {
+    const { record } = open(SALE, LAND, changeTotalPrice(5_000_000_000));
+    await userEvent.type(box(TOTAL), '{Home}{Delete}6');
+    expect([box(TOTAL).value, record().sale.total_price]).toEqual(['6,000,000,000', 6_000_000_000]);
+  });
+
   it.each([
     [SALE, { [AREA]: '85' }, false],
     [SALE, { [AREA]: '85', [PER_METER]: '9' }, true],
@@ -66,7 +114,7 @@ describe('typing', () => {
     [RENT, { [AREA]: '85', [DEPOSIT]: '5', [MONTHLY]: '0' }, true],
     [RENT, { [AREA]: '85', [DEPOSIT]: '5' }, false],
     [RENT, { [AREA]: '85', [DEPOSIT]: '0', [MONTHLY]: '5' }, false],
-    [RENT, { [AREA]: '85', [DEPOSIT]: '5', [MONTHLY]: '-5' }, false],
+    [RENT, { [AREA]: '85', [DEPOSIT]: '5', [MONTHLY]: '-' }, false],
     [CONTRIBUTION, { [AREA]: '85' }, true],
   ])('kind %i with %j can go on: %s', (kind, typed, canGoOn) => {
     const { screens } = open(kind, LAND);
@@ -77,7 +125,7 @@ describe('typing', () => {
 
   it('keeps the land area and the loan as texts unless they are capped, and asks for terms of instalments', () => {
     const { record } = open(SALE, VILLA);
-    fireEvent.change(box('مساحت زمین (مترمربع)'), { target: { value: '150000' } });
+    fireEvent.change(box(LAND_AREA), { target: { value: '150000' } });
     fireEvent.change(box('مبلغ وام در دسترس (تومان)'), { target: { value: '2,500' } });
     expect(record()).toMatchObject({ estate: { land_area: 100_000 }, sale: { loan_amount: '2500', has_loan: true } });
 

@@ -1,4 +1,4 @@
-import type { TypedValue } from '../../kit/fields/text/typedValue';
+import type { TypedValue, TypingRules } from '../../kit/fields/text/typedValue';
 import type { ChoiceField, CustomField, Field, OptionRow, TypedField } from '../../kit/fieldTable/types';
 import { flagChoices } from '../../reference/choiceSets';
 import { InterfaceDictionary } from '../../reference/dictionary';
@@ -48,8 +48,8 @@ export const strip = (
 const input = (title: TextKey, placeholder: TextKey, rules: TypedField<Parts>['input']) =>
   ({ control: 'text', title: textOf(title), input: { ...rules, placeholder: textOf(placeholder) } }) as const;
 
-export const measure = (title: TextKey, placeholder: TextKey, limit: Limit) =>
-  input(title, placeholder, { keyboardType: 'numeric', maxValue: AdvertisementLimits[limit] });
+export const measure = (title: TextKey, placeholder: TextKey, limit: Limit, kind: TypingRules['measure'] = 'decimal') =>
+  input(title, placeholder, { keyboardType: 'numeric', maxValue: AdvertisementLimits[limit], measure: kind });
 
 export const money = (title: TextKey, placeholder: TextKey, limit: Limit) =>
   input(title, placeholder, { keyboardType: 'numeric', maxValue: AdvertisementLimits[limit], isMoney: true });
@@ -69,7 +69,10 @@ export function wholeNumber(typed: TypedValue): Num {
   return Number.isNaN(number) ? null : number;
 }
 
-export const positiveNumber = (typed: TypedValue): Num => Math.max(wholeNumber(typed) ?? 0, 0) || null;
+export const positiveNumber = (typed: TypedValue): Num => wholeNumber(typed) || null;
+
+/** A measure as it was typed, but for a decimal mark that nothing follows. */
+export const decimalText = (typed: TypedValue) => (typeof typed === 'string' ? typed.replace(/\.$/, '') : typed);
 
 /** Several choices, stored as the list of their ids. */
 export const idsIn = <Id extends string | number>(change: Change<Id[]>): Pick<Choice, 'chosen' | 'choose'> => ({

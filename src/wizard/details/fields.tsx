@@ -16,6 +16,7 @@ import { DeliveryDateComponent } from './controls/DeliveryDateComponent';
 import { EvacuationDateComponent } from './controls/EvacuationDateComponent';
 import {
   amenitiesAndFlags,
+  decimalText,
   flagsIn,
   idIn,
   idsIn,
@@ -35,12 +36,11 @@ import {
 import * as sets from './numberSets';
 
 const isInInstalments = (record: Parts) => !!dealOf(record).is_installmentable;
-const asTyped = (typed: TypedValue) => typed;
 
 /** All that can be said of a home, in the order of the page, each field under its name. */
 export const fieldsArray = {
   AreaComponent: showField('area', {
-    ...measure('area_sq_meter', 'fill_estate_area', 'max_area'),
+    ...measure('area_sq_meter', 'fill_estate_area', 'max_area', 'whole'),
     isRequired: true,
     text: ({ estate }) => estate.area,
     change: (typed, before) => createChangeAreaAction(positiveNumber(typed), before),
@@ -217,7 +217,7 @@ export const fieldsArray = {
   ),
   LandOwnershipAreaComponent: showField('land_ownership_area', {
     ...measure('land_ownership_area', 'fill_land_ownership_area', 'max_land_ownership_area'),
-    ...typedInto(changes.createChangeLandOwnershipAreaAction, asTyped),
+    ...typedInto(changes.createChangeLandOwnershipAreaAction, decimalText),
   }),
   ProgressPercentageComponent: showField(
     'progress_percentage',
@@ -250,7 +250,7 @@ export const fieldsArray = {
   ),
   CeilingAreaComponent: showField('ceiling_area', {
     ...measure('area_of_ceiling_area', 'fill_area_of_ceiling_area', 'max_land_ownership_area'),
-    ...typedInto(changes.createChangeCeilingAreaAction, asTyped),
+    ...typedInto(changes.createChangeCeilingAreaAction, decimalText),
   }),
   WidthComponent: showField('width', strip('property_width', sets.getWidthsSet(), changes.createChangeWidthAction)),
   WallPlugsComponent: showFieldByPropety('general_amenity_painted', {
@@ -294,7 +294,7 @@ export const fieldsArray = {
   ),
   LandAreaComponent: showField('land_area', {
     ...measure('land_area', 'fill_land_area', 'max_land_ownership_area'),
-    ...typedInto(changes.createChangeLandAreaAction, asTyped),
+    ...typedInto(changes.createChangeLandAreaAction, decimalText),
   }),
   StreetWidthComponent: showField(
     'street_width',

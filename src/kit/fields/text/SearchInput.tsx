@@ -1,8 +1,9 @@
-import { Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '../../pictures/icons';
 import { colors } from '../../theme/colors';
 import { useScreen } from '../../theme/screen';
 import { shadow } from '../../theme/shadow';
+import { TextBox } from './TextBox';
 
 interface SearchInputProps {
   value?: string | null;
@@ -17,7 +18,7 @@ export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchI
   const { width } = useScreen();
   return (
     <View style={[styles.box, { width: width - 40 }]}>
-      <TextInput
+      <TextBox
         role="searchbox"
         autoFocus={autoFocus}
         aria-label={placeHolder}
@@ -26,7 +27,7 @@ export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchI
         placeholder={placeHolder}
         placeholderTextColor="#A2AABB"
         returnKeyType="search"
-        underlineColorAndroid="transparent"
+        containerStyle={styles.field}
         style={styles.input}
       />
       <Pressable
@@ -51,16 +52,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow(`0 1px 4px ${colors.transparentBlack}`),
   },
+  field: { flex: 1 },
   input: {
-    flex: 1,
     height: 40,
     paddingVertical: 0,
     paddingRight: 18,
     textAlign: 'right',
-    fontFamily: 'IRANSansMobileFaNum',
     fontSize: 13,
     color: colors.black,
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { describe, expect, it, vi } from 'vitest';
 import { LabelTextInput } from './LabelTextInput';
 import { TextInputFieldComponent } from './TextInputFieldComponent';
@@ -15,6 +16,10 @@ describe('typing', () => {
     ['takes the separators of the box out again', money, '1,2345', '12345', '12,345'],
     ['groups Persian digits', money, '۱۲۳۴۵۶۷', '1234567', '1,234,567'],
     ['groups Arabic digits with their own separators', money, '١٬٢٣٤٬٥', '12345', '12,345'],
+    ['keeps the digits of an amount only', money, '500.000،000 ت', '500000000', '500,000,000'],
+    ['reads the Persian decimal mark', { measure: 'decimal' } as const, '۱٬۳۵۰٫۵', '1350.5', '1350.5'],
+    ['reads a slash as one', { measure: 'decimal' } as const, '۳۵۰/۵', '350.5', '350.5'],
+    ['shows no fraction of a whole measure', { measure: 'whole' } as const, '85.5', '85.', '85.'],
     ['caps a number', number, '250', 100, '100'],
     ['caps Persian digits', number, '۲۵۰', 100, '100'],
     ['keeps what is no number', number, '12x', '12x', '12x'],
@@ -42,6 +47,37 @@ describe('typing', () => {
     render(<TextInputFieldComponent {...money} value="1234567" />);
     fireEvent.change(box(), { target: { value: '1,2934,567', selectionStart: 4, selectionEnd: 4 } });
     expect([box().value, box().selectionStart]).toEqual(['12,934,567', 4]);
+  });
+
+  const phone = { keyboardType: 'numeric' } as const;
+  const date = { isDate: true };
+
+  // "|" is the caret, "<" the key that erases backwards.
+  it.each([
+    [phone, '0935|1234567', '<<۱۲', '0912|1234567'],
+    [money, '12|,345', 'x۹', '129|,345'],
+    [money, '12,|345', '<<', '1|,345'],
+    [money, '0|', '5000', '5,000|'],
+    [money, '1|,050', '<2', '2|,050'],
+    [{ isYear: true }, '13|96', '۸', '138|9'],
+    [date, '|', '۱۳۹۶۰۲۱۱۵', '1396/02/11|'],
+    [date, '1396/02|/11', '<<', '1396/|/11'],
+    [date, '1396/02|/11', '<<۰۵', '1396/05|/11'],
+    [date, '1396/02|/11', '<<<', '1396|//11'],
+    [date, '1396|/02/11', '<<<<1400', '1400|/02/11'],
+    [date, '1396/0|2/11', '5', '1396/05|/11'],
+    [date, '1396/0|2/11', '/', '1396/0|2/11'],
+    [date, '1396/02/|11', '<<7', '1396/07|/11'],
+    [date, '1396/02/11|', '<<<<<<<', '139|'],
+  ])('with %j in %s the keys %s give %s', async (rules, before, keys, after) => {
+    render(<TextInputFieldComponent {...rules} value={before.replace(/[|,]/g, '')} />);
+    const caret = before.indexOf('|');
+    await userEvent.type(box(), keys.replaceAll('<', '{Backspace}'), {
+      initialSelectionStart: caret,
+      initialSelectionEnd: caret,
+    });
+    const { value, selectionEnd } = box();
+    expect(`${value.slice(0, selectionEnd!)}|${value.slice(selectionEnd!)}`).toBe(after);
   });
 });
 

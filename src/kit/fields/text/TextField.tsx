@@ -1,12 +1,12 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type Ref, useState } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { separator } from '../../../rules/prices';
 import { colors } from '../../theme/colors';
 import { FieldFrame } from '../FieldFrame';
 import type { Frame } from '../frame';
 import { useOwnValue } from '../useOwnValue';
+import { TextBox } from './TextBox';
 import { readTyped, type TypedValue, type TypingRules } from './typedValue';
-import { useGroupedCaret } from './useGroupedCaret';
 
 type InputProps = Pick<
   TextInputProps,
@@ -36,9 +36,10 @@ interface Props extends TextFieldProps {
   onEdit?: (value: TypedValue) => void;
 }
 
+const amountOf = (text: string) => Number(text) || 0;
+
 export function TextField(props: Props) {
   const {
-    ref,
     frame,
     value = null,
     onEdit,
@@ -46,6 +47,7 @@ export function TextField(props: Props) {
     keyboardType = 'default',
     maxValue,
     isMoney = false,
+    measure,
     isDate = false,
     isYear = false,
     placeholder = '',
@@ -58,34 +60,35 @@ export function TextField(props: Props) {
   } = props;
   const isStackLook = frame.look === 'stack';
   const [shown, setShown] = useOwnValue<TypedValue | null>(props, value, isStackLook ? 'changed' : 'differs');
-  const [isFocused, setIsFocused] = useState(false);
+  const isNumber = isMoney || !!measure;
+  const [typing, setTyping] = useState('');
 
   // An explore field takes 0 for nothing typed yet.
-  const text = shown === null || (shown === 0 && !isStackLook) ? '' : String(shown);
-  const textInBox = isMoney ? separator(text, false) : text;
-  const caret = useGroupedCaret(textInBox, isMoney);
-  useImperativeHandle(ref, () => caret.input.current!);
+  const held = shown === null || (shown === 0 && !isStackLook) ? '' : String(shown);
+  // A number stays as it is typed while it means what is held: "85.", or the "000" whose first digit is being replaced.
+  const text = typing && amountOf(typing) === amountOf(held) ? typing : held;
 
   const edit = (typed: string) => {
-    const edited = readTyped(typed, { keyboardType, maxValue, isMoney, isDate, isYear });
-    caret.remember();
+    const edited = readTyped(typed, text, { keyboardType, maxValue, isMoney, measure, isDate, isYear });
+    if (isNumber) setTyping(String(edited));
     setShown(edited);
     onEdit?.(edited);
   };
 
+  const leave = () => {
+    setTyping('');
+    if (isNumber && props.value !== undefined) setShown(value);
+    onBlur?.();
+  };
+
   return (
     <FieldFrame {...frame} needsTitle={!isStackLook}>
-      <TextInput
+      <TextBox
         {...rest}
-        ref={caret.input}
         aria-label={frame.title || placeholder}
-        value={textInBox}
+        value={isMoney ? separator(text, false) : text}
         onChangeText={edit}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => {
-          setIsFocused(false);
-          onBlur?.();
-        }}
+        onBlur={leave}
         keyboardType={keyboardType}
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
@@ -93,13 +96,12 @@ export function TextField(props: Props) {
         multiline={multiline}
         numberOfLines={multiline ? numberOfLines : undefined}
         returnKeyType={returnKeyType}
-        underlineColorAndroid="transparent"
         style={[
           styles.box,
           multiline ? [styles.lines, { height: numberOfLines * LINE + 22 }] : styles.line,
-          !textInBox && styles.empty,
-          isFocused && styles.focused,
+          !text && styles.empty,
         ]}
+        focusedStyle={styles.focused}
       />
     </FieldFrame>
   );
@@ -112,11 +114,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.lightGray,
     backgroundColor: colors.white,
-    fontFamily: 'IRANSansMobileFaNum',
     fontSize: 13,
     color: colors.black,
-    // The border shows the focus, in the browser too.
-    ...Platform.select({ web: { outlineStyle: 'none' as 'solid' } }),
   },
   focused: { borderColor: colors.blue },
   // Or the browser cuts a long placeholder at its beginning.
