@@ -65,6 +65,13 @@ describe('the generated project', () => {
     expect(tags(manifest, 'application')[0]).toContain(`android:${attribute}="false"`);
   });
 
+  test("has a file for each range of the map's letters, with the joined Persian ones among them", () => {
+    const range = (start: number) => read(`src/main/assets/glyphs/${start}-${start + 255}.pbf`);
+    const starts = Array.from({ length: 256 }, (_, index) => index * 256);
+    expect(starts.filter((start) => !range(start))).toEqual([]);
+    for (const start of [0, 0x600, 0xfb00, 0xfe00]) expect(range(start)).toContain('Vazirmatn');
+  });
+
   test('is light on a dark phone', () => {
     const styles = read('src/main/res/values/styles.xml');
     expect(styles).toContain('<style name="AppTheme" parent="Theme.AppCompat.Light.NoActionBar">');

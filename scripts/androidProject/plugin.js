@@ -1,5 +1,12 @@
 // What the generated Android project needs beyond the settings that app.config.ts can name.
-const { AndroidConfig, withAndroidManifest, withAndroidStyles, withAppBuildGradle } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withAppBuildGradle,
+  withDangerousMod,
+} = require('expo/config-plugins');
+const { copyGlyphs } = require('./glyphs');
 const { refuseWithoutServer } = require('./server');
 
 const SIGNING = "apply from: '../../scripts/androidProject/signing.gradle'";
@@ -40,4 +47,13 @@ const withSigning = (config) =>
     return mod;
   });
 
-module.exports = (config) => withSigning(withLightTheme(withManifest(config)));
+const withGlyphs = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (mod) => {
+      copyGlyphs(mod.modRequest.projectRoot, mod.modRequest.platformProjectRoot);
+      return mod;
+    },
+  ]);
+
+module.exports = (config) => withGlyphs(withSigning(withLightTheme(withManifest(config))));

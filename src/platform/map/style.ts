@@ -7,11 +7,19 @@ export function setMapStyle(url: string): void {
 
 export const mapStyle = () => address;
 
+const TIME_LIMIT = 31_000;
+
 /** Both map libraries have a type of their own for what comes. */
 export async function fetchStyle<Style>(url: string | URL): Promise<Style> {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The map's base layer: ${answer.status}`);
-  return answer.json();
+  const call = new AbortController();
+  const timer = setTimeout(() => call.abort(), TIME_LIMIT);
+  try {
+    const answer = await fetch(url, { signal: call.signal });
+    if (!answer.ok) throw new Error(`The map's base layer: ${answer.status}`);
+    return await answer.json();
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** What a map could not fetch it asks for again after this time. */

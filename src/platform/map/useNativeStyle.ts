@@ -1,8 +1,6 @@
 import type { StyleSpecification } from '@maplibre/maplibre-react-native';
-import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
-import font from 'vazirmatn/misc/UI-Farsi-Digits/fonts/ttf/Vazirmatn-UI-FD-Regular.ttf';
-import { fetchStyle, GROUND, MAP_FONT, RETRY } from './style';
+import { fetchStyle, GROUND, RETRY } from './style';
 
 const bare: StyleSpecification = {
   version: 8,
@@ -11,32 +9,43 @@ const bare: StyleSpecification = {
 };
 
 /**
- * The base layer with the app's font in it: the phone's map draws no letter without a font file of its own. While the
- * base layer cannot be had, marks and shapes stand on bare ground.
+ * The app's font, which the Android project has among its assets. The address names no font stack, so it serves
+ * whichever a style asks for.
  */
-export function useNativeStyle(url: string): StyleSpecification | undefined {
-  const [style, setStyle] = useState<StyleSpecification>();
+const GLYPHS = 'asset://glyphs/{range}.pbf';
+
+/** How long a map stays empty for the sake of its base layer. */
+const PATIENCE = 3000;
+
+/** With `font-faces` the phone's map would write Persian from left to right. */
+const inAppFont = (style: StyleSpecification) => JSON.stringify({ ...style, glyphs: GLYPHS, 'font-faces': undefined });
+
+/**
+ * The base layer in the app's font, as the text that the phone's map takes. While the base layer cannot be had, marks
+ * and shapes stand on bare ground.
+ */
+export function useNativeStyle(url: string): string | undefined {
+  const [style, setStyle] = useState<string>();
   useEffect(() => {
     let isCurrent = true;
     let retryTimer: ReturnType<typeof setTimeout>;
+    const doWithout = () => setStyle((before) => before ?? inAppFont(bare));
+    const patience = setTimeout(doWithout, PATIENCE);
     const load = async () => {
-      const fontFile = Asset.fromModule(font).downloadAsync();
-      const [base, file] = await Promise.allSettled([fetchStyle<StyleSpecification>(url), fontFile]);
-      if (!isCurrent) return;
-      const fontUri = file.status === 'fulfilled' && file.value.localUri;
-      const withFont = (ground: StyleSpecification) =>
-        fontUri ? { ...ground, 'font-faces': { [MAP_FONT]: fontUri } } : ground;
-      if (base.status === 'fulfilled') {
-        setStyle(withFont(base.value));
-      } else {
-        console.warn(base.reason);
-        setStyle((before) => before ?? withFont(bare));
+      try {
+        const base = await fetchStyle<StyleSpecification>(url);
+        if (isCurrent) setStyle(inAppFont(base));
+      } catch (error) {
+        if (!isCurrent) return;
+        console.warn(error);
+        doWithout();
         retryTimer = setTimeout(load, RETRY);
       }
     };
     load();
     return () => {
       isCurrent = false;
+      clearTimeout(patience);
       clearTimeout(retryTimer);
     };
   }, [url]);
