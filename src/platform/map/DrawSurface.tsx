@@ -11,9 +11,18 @@ interface DrawSurfaceProps {
 /** Lies over a map in draw mode and turns the way of a finger into places. */
 export function DrawSurface({ pointAt, onDraw }: DrawSurfaceProps) {
   const stroke = useRef<MapPoint[]>([]);
+  const finger = useRef({ id: '', left: 0, top: 0 });
 
-  const draw = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
-    const point = pointAt(locationX, locationY);
+  // Only here is a touch's location counted from the surface: later Android counts from whatever is under the finger.
+  const begin = ({ nativeEvent: { identifier, pageX, pageY, locationX, locationY } }: GestureResponderEvent) => {
+    finger.current = { id: identifier, left: pageX - locationX, top: pageY - locationY };
+    stroke.current = [];
+    onDraw?.([], false);
+  };
+  const draw = ({ nativeEvent }: GestureResponderEvent) => {
+    const { id, left, top } = finger.current;
+    const touch = nativeEvent.changedTouches.find(({ identifier }) => identifier === id);
+    const point = touch && pointAt(touch.pageX - left, touch.pageY - top);
     if (!point) return;
     stroke.current = [...stroke.current, point];
     onDraw?.(stroke.current, false);
@@ -25,10 +34,7 @@ export function DrawSurface({ pointAt, onDraw }: DrawSurfaceProps) {
       testID="draw-surface"
       style={styles.surface}
       onStartShouldSetResponder={() => true}
-      onResponderGrant={() => {
-        stroke.current = [];
-        onDraw?.([], false);
-      }}
+      onResponderGrant={begin}
       onResponderMove={draw}
       onResponderRelease={finish}
       onResponderTerminate={finish}
