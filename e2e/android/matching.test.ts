@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { featuresOnMap } from './fakes/map';
+import { openRequestsRegions } from './mapSteps';
 import { startPhone } from './phone';
 
 test('a buyer saves a request for a region on the map, then draws an area in its place', async () => {
@@ -7,12 +8,7 @@ test('a buyer saves a request for a region on the map, then draws an area in its
   const next = () => phone.press('ثبت و ادامه');
   const saved = () => [...phone.server.state.requests.values()].find(({ account_id }) => account_id === 3);
   await phone.signIn(3);
-  await phone.press(/^درخواست/, 'tab');
-  await phone.press('ثبت درخواست ملک');
-  for (const choice of ['خرید', 'مسکونی', 'آپارتمان']) {
-    await phone.press(choice, 'radio');
-    await next();
-  }
+  await openRequestsRegions(phone);
   const { source, feature } = await phone.waitFor('an outline', () =>
     featuresOnMap(phone.views).find(({ feature }) => feature.geometry.type === 'Polygon'),
   );

@@ -1,24 +1,15 @@
 import { expect, test } from 'vitest';
+import { findCamera, openHomesPlace } from './mapSteps';
 import { startPhone } from './phone';
 
 test('an owner publishes a home with pictures, and the back button does not publish it again', async () => {
   const phone = await startPhone({ pictures: ['assets/png/city-tehran.png', 'assets/png/city-rasht.png'] });
   const goOn = () => phone.press('ثبت و ادامه');
   await phone.signIn(2);
-  await phone.press('آگهی', 'tab');
-  await phone.press('ثبت آگهی رایگان');
-  await phone.press('فروش', 'radio');
-  await goOn();
-  await phone.press('آپارتمان', 'radio');
-  await goOn();
-  await phone.press('مسکونی', 'checkbox');
-  await goOn();
-  await phone.press('تهران');
-  await phone.press('آرژانتین (تهران)');
+  await openHomesPlace(phone);
 
   await phone.type('جزئیات آدرس', 'کوچه یاس');
-  const map = await phone.waitFor('the map', () => phone.views.find(({ name }) => name === 'MLRNMapView'));
-  await phone.send(map, 'RegionDidChange', { center: [51.42, 35.74], zoom: 15, userInteraction: true });
+  (await findCamera(phone)).moveByHand({ longitude: 51.42, latitude: 35.74 });
   await goOn();
 
   await phone.type(/^متراژ/, '۸۵');

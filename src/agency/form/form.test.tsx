@@ -164,6 +164,7 @@ it('takes a new place only from a move of the map, and returns to the same form'
 
   mayConfirm = await openMap();
   const place = { ...map.initialRegion, latitude: map.initialRegion.latitude + 0.001 };
+  map.onDrag?.();
   map.onRegionChangeComplete?.(place);
   await eventually(() => expect(mayConfirm()).toBe(true));
   await userEvent.clear(screen.getByLabelText('جزئیات آدرس'));

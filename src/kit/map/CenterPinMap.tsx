@@ -20,7 +20,7 @@ interface CenterPinMapProps {
   onChangeAddress: (text: string) => void;
   /** Said in a bubble above the pin. */
   hint?: string;
-  /** Many times a second while the map moves, and once more when it rests: debounce it. Not for the opening place. */
+  /** Many times a second while the map moves, and once more when it rests: debounce it. Only once the user has moved it. */
   onRegionChange: (region: MapRegion) => void;
   /** Between the address and the map. */
   children?: ReactNode;
@@ -42,21 +42,22 @@ export function CenterPinMap(props: CenterPinMapProps) {
   const isOnTop = useRef(true);
   isOnTop.current = useIsOnTop();
   const map = useRef<MapCommands>(null);
-  const isPlaced = useRef(false);
+  const isChoosing = useRef(false);
   const firstView = firstViewOf(useAppStore().getState());
 
   const goTo = (place: MapPoint) => {
     // A position may take long: by then a later step may have taken the place for settled.
     if (!isOnTop.current) return;
+    isChoosing.current = true;
     dispatch(
       createChangeMapCenterPointAction({ ...convertMapPointFormatToGeoJSON(place), ...spans, shouldUpdateMap: true }),
     );
     map.current?.animateToRegion({ ...place, ...spans });
   };
 
-  // The place at which the map opens is nobody's choice.
+  // Where the map stands before a gesture or the position button has moved it is nobody's choice.
   const report = (region: MapRegion) => {
-    if (isPlaced.current) onRegionChange(region);
+    if (isChoosing.current) onRegionChange(region);
   };
 
   return (
@@ -76,11 +77,11 @@ export function CenterPinMap(props: CenterPinMapProps) {
           ref={map}
           style={styles.fill}
           initialRegion={firstView}
-          onRegionChange={report}
-          onRegionChangeComplete={(region) => {
-            report(region);
-            isPlaced.current = true;
+          onDrag={() => {
+            isChoosing.current = true;
           }}
+          onRegionChange={report}
+          onRegionChangeComplete={report}
         />
         <View pointerEvents="none" style={styles.upperHalf}>
           {!!hint && (

@@ -119,6 +119,8 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
         ref={map}
         initialRegion={rectangleOf(center)}
         showsUserLocation
+        showsCompass
+        isRotatable
         isMovable={!isDrawMode}
         isDrawMode={isDrawMode && !area}
         onDraw={draw}

@@ -1,12 +1,14 @@
 import {
   type CameraRef,
+  type MapRef,
   Camera as NativeCamera,
   Map as NativeMap,
   UserLocation,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Compass } from './Compass';
 import { DrawSurface } from './DrawSurface';
 import { MoveReports } from './moveReports';
 import { GROUND, mapStyle } from './style';
@@ -14,28 +16,71 @@ import type { MapProps } from './types';
 import { useNativeStyle } from './useNativeStyle';
 import { type Camera, cameraFor, cameraForPoints, MAX_ZOOM, MIN_ZOOM, pointAt, regionFor, type Size } from './viewport';
 
-const cameraOf = ({ center: [longitude, latitude], zoom }: ViewState): Camera => ({ longitude, latitude, zoom });
+const cameraOf = ({ center, zoom, bearing }: Pick<ViewState, 'center' | 'zoom' | 'bearing'>): Camera => ({
+  longitude: center[0],
+  latitude: center[1],
+  zoom,
+  bearing,
+});
+
+/** A base style may bring a pitch of its own. */
+const viewOf = ({ longitude, latitude, zoom, bearing }: Camera) => ({
+  center: [longitude, latitude] as [number, number],
+  zoom,
+  bearing,
+  pitch: 0,
+});
+
+/** Not by `getViewState`: that works out the bounds too, unguarded, and a covered map has no size. */
+async function locate(map: MapRef) {
+  const [center, zoom, bearing] = await Promise.all([map.getCenter(), map.getZoom(), map.getBearing()]);
+  return cameraOf({ center, zoom, bearing });
+}
 
 export function MapView(props: MapProps) {
   const { ref, initialRegion, style, styleUrl = mapStyle(), isMovable = true, isDrawMode = false, children } = props;
   const latest = useRef(props);
   latest.current = props;
-  const native = useRef<CameraRef>(null);
-  const [isPlaced, setPlaced] = useState(false);
+  const nativeMap = useRef<MapRef>(null);
+  const nativeCamera = useRef<CameraRef>(null);
+  const [start, setStart] = useState<ReturnType<typeof viewOf>>();
   const [first] = useState(initialRegion);
+  const [bearing] = useState(() => new Animated.Value(0));
   const [reports] = useState(
-    () => new MoveReports((camera, area) => latest.current.onRegionChangeComplete?.(regionFor(camera, area))),
+    () =>
+      new MoveReports(
+        {
+          onMove: (camera, area) => {
+            bearing.setValue(camera.bearing);
+            latest.current.onRegionChange?.(regionFor(camera, area));
+          },
+          onRest: (camera, area) => latest.current.onRegionChangeComplete?.(regionFor(camera, area)),
+        },
+        () => locate(nativeMap.current!),
+      ),
   );
 
   useEffect(() => () => reports.stop(), [reports]);
 
-  const show = (lookAt: (area: Size) => Camera, wanted: number) =>
-    reports.whenPlaced(() => {
-      const duration = native.current ? wanted : 0;
-      const target = lookAt(reports.size);
-      reports.sent(target, duration);
-      native.current?.easeTo({ center: [target.longitude, target.latitude], zoom: target.zoom, duration });
-    });
+  // Until the style has loaded, the native camera drops what it is told: the last command waits for that.
+  const isReady = useRef(false);
+  const waiting = useRef<(area: Size) => Camera>(undefined);
+  const show = (lookAt: (area: Size) => Camera, duration: number) => {
+    if (!isReady.current) {
+      waiting.current = lookAt;
+      return;
+    }
+    const target = lookAt(reports.size);
+    reports.sent(target, duration);
+    nativeCamera.current?.easeTo({ ...viewOf(target), duration });
+  };
+  const open = () => {
+    // Bare ground has given way to the base layer.
+    if (isReady.current) return;
+    isReady.current = true;
+    if (waiting.current) show(waiting.current, 0);
+    latest.current.onReady?.();
+  };
   useImperativeHandle(ref, () => ({
     animateToRegion: (region, duration = 500) => show((area) => cameraFor(region, area), duration),
     fitToPoints: (points, { padding = 0, isAnimated = true } = {}) => {
@@ -45,51 +90,48 @@ export function MapView(props: MapProps) {
 
   const nativeStyle = useNativeStyle(styleUrl);
   const isFree = isMovable && !isDrawMode;
-  // Only the first render of the native camera reads it.
-  const start = reports.camera;
   return (
     <View
       style={[styles.map, style]}
       onLayout={({ nativeEvent: { layout } }) => {
         if (!layout.width || !layout.height) return;
         reports.place((area) => cameraFor(first, area), layout);
-        setPlaced(true);
+        if (!start) setStart(viewOf(reports.camera));
       }}
     >
-      {isPlaced && nativeStyle ? (
+      {start && nativeStyle ? (
         <NativeMap
+          ref={nativeMap}
           mapStyle={nativeStyle}
           androidView={props.isClipped ? 'texture' : 'surface'}
           dragPan={isFree}
           touchZoom={isFree}
           doubleTapZoom={isFree}
           doubleTapHoldZoom={isFree}
-          touchRotate={false}
+          touchRotate={isFree && !!props.isRotatable}
           touchPitch={false}
           attribution={false}
           logo={false}
           compass={false}
           scaleBar={props.showsScale ?? false}
-          onDidFinishLoadingMap={() => latest.current.onReady?.()}
+          onDidFinishLoadingStyle={open}
           onPress={({ nativeEvent: { lngLat } }) =>
             latest.current.onPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
           }
-          onRegionWillChange={({ nativeEvent }) => nativeEvent.userInteraction && latest.current.onDrag?.()}
-          onRegionIsChanging={({ nativeEvent }) => {
-            reports.moved(cameraOf(nativeEvent));
-            latest.current.onRegionChange?.(regionFor(cameraOf(nativeEvent), reports.size));
+          onRegionWillChange={({ nativeEvent }) => {
+            reports.began();
+            if (nativeEvent.userInteraction) latest.current.onDrag?.();
           }}
+          onRegionIsChanging={({ nativeEvent }) => reports.moved(cameraOf(nativeEvent))}
           onRegionDidChange={({ nativeEvent }) => reports.ended(cameraOf(nativeEvent), nativeEvent.userInteraction)}
         >
-          <NativeCamera
-            ref={native}
-            initialViewState={{ center: [start.longitude, start.latitude], zoom: start.zoom }}
-            minZoom={MIN_ZOOM}
-            maxZoom={MAX_ZOOM}
-          />
+          <NativeCamera ref={nativeCamera} initialViewState={start} minZoom={MIN_ZOOM} maxZoom={MAX_ZOOM} />
           {children}
           {props.showsUserLocation ? <UserLocation /> : null}
         </NativeMap>
+      ) : null}
+      {props.showsCompass ? (
+        <Compass bearing={bearing} onPress={() => show(() => ({ ...reports.camera, bearing: 0 }), 300)} />
       ) : null}
       {isDrawMode ? (
         <DrawSurface pointAt={(x, y) => pointAt(reports.camera, reports.size, x, y)} onDraw={props.onDraw} />

@@ -1,8 +1,9 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { BrowserMap } from './browser/browserMap.web';
 import { MapContext } from './browser/mapContext.web';
 import { ScaleBar } from './browser/ScaleBar.web';
+import { Compass } from './Compass';
 import { DrawSurface } from './DrawSurface';
 import { UserLocation } from './layers/UserLocation.web';
 import { GROUND, MAP_FONT, mapStyle } from './style';
@@ -11,12 +12,14 @@ import { cameraFor, cameraForPoints } from './viewport';
 
 export function MapView(props: MapProps) {
   const { ref, initialRegion, style, styleUrl = mapStyle(), isMovable = true, isDrawMode = false, children } = props;
+  const { isRotatable = false } = props;
   const host = useRef<HTMLDivElement>(null);
   const latest = useRef(props);
   latest.current = props;
   const browserMap = useRef<BrowserMap>(undefined);
   const [drawn, setDrawn] = useState<BrowserMap>();
   const [isUndrawable, setUndrawable] = useState(false);
+  const [bearing] = useState(() => new Animated.Value(0));
 
   // The region and the style are those of the start.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map is made once
@@ -25,7 +28,7 @@ export function MapView(props: MapProps) {
       host.current!,
       initialRegion,
       styleUrl,
-      () => latest.current,
+      () => ({ ...latest.current, onTurn: (degrees) => bearing.setValue(degrees) }),
       () => setDrawn(map),
       () => setUndrawable(true),
     );
@@ -36,7 +39,10 @@ export function MapView(props: MapProps) {
     };
   }, []);
 
-  useEffect(() => browserMap.current?.setMovable(isMovable && !isDrawMode), [isMovable, isDrawMode]);
+  useEffect(
+    () => browserMap.current?.setMovable(isMovable && !isDrawMode, isRotatable),
+    [isMovable, isDrawMode, isRotatable],
+  );
 
   useImperativeHandle(
     ref,
@@ -61,6 +67,7 @@ export function MapView(props: MapProps) {
           {props.showsScale ? <ScaleBar /> : null}
         </MapContext>
       ) : null}
+      {drawn && props.showsCompass ? <Compass bearing={bearing} onPress={() => drawn.turnNorth()} /> : null}
       {isUndrawable ? (
         <Text role="alert" style={styles.notice}>
           {UNDRAWABLE}

@@ -1,63 +1,118 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MoveReports } from './moveReports';
+import type { Camera } from './viewport';
 
 const size = { width: 390, height: 700 };
-const home = { latitude: 35.7, longitude: 51.4, zoom: 13 };
-const away = { latitude: 35.8, longitude: 51.5, zoom: 14 };
-const between = { latitude: 35.75, longitude: 51.45, zoom: 13.5 };
+const home = { latitude: 35.7, longitude: 51.4, zoom: 13, bearing: 0 };
+const away = { latitude: 35.8, longitude: 51.5, zoom: 14, bearing: 0 };
+const between = { latitude: 35.75, longitude: 51.45, zoom: 13.5, bearing: 0 };
+const further = { ...between, latitude: 35.77 };
+const turned = { ...home, bearing: 40 };
 
-let reported: unknown[];
+let reported: Camera[];
 let reports: MoveReports;
+/** Where the map really is. */
+let actual: Camera;
+const locate = vi.fn<() => Promise<Camera>>();
+
 beforeEach(() => {
   vi.useFakeTimers();
   reported = [];
-  reports = new MoveReports((camera) => reported.push(camera));
+  actual = home;
+  locate.mockImplementation(async () => actual);
+  reports = new MoveReports({ onMove: () => {}, onRest: (camera) => reported.push(camera) }, locate);
   reports.place(() => home, size);
 });
 
-test.each<[string, () => void, unknown[]]>([
-  ['the first placement, which the map repeats', () => reports.ended(home, false), [home]],
-  ['a drag', () => reports.ended(away, true), [home, away]],
+function move(to: Camera, isByHand = false) {
+  actual = to;
+  reports.began();
+  reports.moved(to);
+  reports.ended(to, isByHand);
+}
+
+test.each<[string, () => unknown, Camera[]]>([
+  ['the first placement, which the map repeats', () => move(home), []],
+  ['a new size', () => reports.place(() => away, { width: 390, height: 400 }), []],
+  ['a drag', () => move(away, true), [away]],
+  ['a turn', () => move(turned, true), [turned]],
   [
     'a command',
     () => {
       reports.sent(away, 500);
-      reports.ended(away, false);
+      move(away);
       reports.ended(away, false);
     },
-    [home, away],
+    [away],
   ],
-  ['a command to where the map is, which says nothing', () => reports.sent(home, 500), [home, home]],
+  ['a command to where the map is, which says nothing', () => reports.sent(home, 500), [home]],
   [
     'a command that another one cuts short',
     () => {
       reports.sent(away, 500);
       reports.sent(home, 500);
-      reports.ended(between, false);
-      reports.ended(home, false);
+      move(between);
+      move(home);
     },
-    [home, home],
+    [home],
   ],
   [
-    'a command that a finger stops',
+    'a command that takes longer than it should',
+    async () => {
+      reports.sent(away, 500);
+      reports.began();
+      await vi.advanceTimersByTimeAsync(5000);
+      move(away);
+    },
+    [away],
+  ],
+  [
+    'a command that a drag takes over',
     () => {
       reports.sent(away, 500);
-      reports.ended(between, true);
+      move(between, true);
     },
-    [home, between],
+    [between],
   ],
-  ['a new size', () => reports.place(() => away, { width: 390, height: 400 }), [home]],
-])('%s is reported once', (_, act, expected) => {
-  act();
-  vi.runAllTimers();
-  expect(reported).toEqual(expected);
-});
-
-test('a command before the map has a size follows the first placement', () => {
-  const early = new MoveReports((camera) => reported.push(camera));
-  early.whenPlaced(() => early.sent(away, 0));
-  early.place(() => home, size);
-  expect(early.camera).toEqual(away);
-  vi.runAllTimers();
-  expect(reported).toEqual([home, home, away]);
+  [
+    'a command that a tap stops, a little after the last word',
+    () => {
+      reports.sent(away, 500);
+      move(between);
+      actual = further;
+    },
+    [further],
+  ],
+  [
+    'a command that arrives in silence under a resting finger',
+    async () => {
+      reports.sent(away, 500);
+      move(between);
+      actual = further;
+      await vi.advanceTimersByTimeAsync(300);
+      actual = away;
+    },
+    [away],
+  ],
+  [
+    'a stopped command on a map that cannot be asked',
+    () => {
+      locate.mockRejectedValue(new Error('No such view'));
+      reports.sent(away, 500);
+      move(between);
+    },
+    [between],
+  ],
+  [
+    'a fling that slides on under a tap',
+    () => {
+      move(between, true);
+      actual = further;
+    },
+    [between, further],
+  ],
+])('%s is reported where it rests', async (_, act, expected) => {
+  await act();
+  await vi.runAllTimersAsync();
+  expect(reported).toEqual([home, ...expected]);
 });

@@ -3,22 +3,37 @@ import type { Camera, Size } from './viewport';
 const isSame = (a: Camera, b: Camera) =>
   Math.abs(a.longitude - b.longitude) < 1e-5 &&
   Math.abs(a.latitude - b.latitude) < 1e-5 &&
-  Math.abs(a.zoom - b.zoom) < 1e-3;
+  Math.abs(a.zoom - b.zoom) < 1e-3 &&
+  Math.abs(a.bearing - b.bearing) < 0.1;
+
+/** A camera that has not moved for this long stands still. */
+const LULL = 250;
+
+interface Listener {
+  onMove(camera: Camera, size: Size): void;
+  onRest(camera: Camera, size: Size): void;
+}
 
 /**
- * Turns what the phone's map says into one report for each move that comes to rest. That map also speaks when nothing
- * has moved, stays silent when it is told to go where it is, and reports a move that another one cut short.
+ * Turns what the phone's map says into one report for each move that comes to rest. That map speaks when nothing has
+ * moved, and stays silent when it is told to go where it is. When a finger touches it in mid-move it says that it
+ * stands, and goes on without a word until the finger lifts: so after its last word it is asked where it is.
  */
 export class MoveReports {
-  camera: Camera = { latitude: 0, longitude: 0, zoom: 0 };
+  /** Where the camera was last heard. */
+  camera: Camera = { latitude: 0, longitude: 0, zoom: 0, bearing: 0 };
   size: Size = { width: 0, height: 0 };
   private isPlaced = false;
-  private early: (() => void)[] = [];
+  /** The map has begun a move, and will say when it is over. */
+  private isMoving = false;
   private target?: Camera;
   private rested = this.camera;
   private timer?: ReturnType<typeof setTimeout>;
 
-  constructor(private readonly report: (camera: Camera, size: Size) => void) {}
+  constructor(
+    private readonly listener: Listener,
+    private readonly locate: () => Promise<Camera>,
+  ) {}
 
   /** The map got its size: with the first one it takes its place. */
   place(lookAt: (size: Size) => Camera, size: Size) {
@@ -26,43 +41,55 @@ export class MoveReports {
     if (this.isPlaced) return;
     this.isPlaced = true;
     this.rest(lookAt(size));
-    for (const command of this.early.splice(0)) command();
   }
 
-  /** Runs a command now, or as soon as the map has a size. */
-  whenPlaced(command: () => void) {
-    if (this.isPlaced) command();
-    else this.early.push(command);
-  }
-
-  /** The map was sent to a place and gets there after `duration`. */
+  /** The map was sent to a place and gets there after `duration`, unless it is stopped. */
   sent(target: Camera, duration: number) {
-    clearTimeout(this.timer);
-    if (!duration) this.camera = target;
     this.target = target;
-    this.timer = setTimeout(() => this.rest(target), duration + 250);
+    if (!this.isMoving) this.askAfter(duration + LULL);
+  }
+
+  began() {
+    this.stop();
+    this.isMoving = true;
   }
 
   moved(camera: Camera) {
+    const isNews = !isSame(camera, this.camera);
     this.camera = camera;
+    if (isNews) this.listener.onMove(camera, this.size);
   }
 
   /** The map says that it stands still. */
   ended(camera: Camera, isByHand: boolean) {
-    const isNews = this.target ? isByHand || isSame(camera, this.target) : !isSame(camera, this.rested);
-    this.camera = camera;
-    if (isNews) this.rest(camera);
+    this.isMoving = false;
+    this.moved(camera);
+    this.askAfter(LULL);
+    if (this.target ? isByHand || isSame(camera, this.target) : !isSame(camera, this.rested)) this.rest(camera);
   }
 
   stop() {
     clearTimeout(this.timer);
+    this.timer = undefined;
+  }
+
+  private askAfter(delay: number) {
+    this.stop();
+    const timer = setTimeout(async () => {
+      const camera = await this.locate().catch(() => this.camera);
+      if (this.timer !== timer) return;
+      if (!isSame(camera, this.camera)) {
+        this.askAfter(LULL);
+        this.moved(camera);
+      } else if (this.target || !isSame(camera, this.rested)) this.rest(camera);
+    }, delay);
+    this.timer = timer;
   }
 
   private rest(camera: Camera) {
-    clearTimeout(this.timer);
     this.target = undefined;
     this.camera = camera;
     this.rested = camera;
-    this.report(camera, this.size);
+    this.listener.onRest(camera, this.size);
   }
 }

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import type { MapPoint, MapRegion } from '../../reference/places/geo';
 
-/** The commands of a map, reached through its `ref`. */
+/** The commands of a map, reached through its `ref`. Each leaves north up. */
 export interface MapCommands {
   /** Shows the whole region. Over 500 ms unless told otherwise; 0 jumps. */
   animateToRegion(region: MapRegion, duration?: number): void;
@@ -19,15 +19,18 @@ export interface MapProps {
   styleUrl?: string;
   /** False: fingers, wheel and keys leave the camera alone; presses and commands still work. */
   isMovable?: boolean;
+  /** Two fingers turn it, as long as it is movable. */
+  isRotatable?: boolean;
   /** Its parent cuts its corners, or it lies over another live picture: Android then draws it as an ordinary view. */
   isClipped?: boolean;
   showsUserLocation?: boolean;
   showsScale?: boolean;
+  showsCompass?: boolean;
   /** The map can be drawn on and commanded. */
   onReady?: () => void;
   /** A press that no marker, shape or mark has stopped. */
   onPress?: (point: MapPoint) => void;
-  /** A finger begins to move the map. */
+  /** The user begins to move, zoom or turn the map. */
   onDrag?: () => void;
   /** While the camera moves, many times a second. */
   onRegionChange?: (region: MapRegion) => void;

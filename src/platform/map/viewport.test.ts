@@ -24,6 +24,15 @@ test('the pixels of the corners are the corners of the region', () => {
   expect(pointAt(camera, phone, 195, 350).latitude).toBeCloseTo(35.7, 9);
 });
 
+test.each([30, 90, 200])('the region of a map turned by %i degrees just holds its corners', (bearing) => {
+  const camera = { ...cameraFor(tehran, phone), bearing };
+  const { latitudeDelta, longitudeDelta } = regionFor(camera, phone);
+  const corners = [0, phone.width].flatMap((x) => [0, phone.height].map((y) => pointAt(camera, phone, x, y)));
+  const spread = (values: number[]) => Math.max(...values) - Math.min(...values);
+  expect(spread(corners.map(({ latitude }) => latitude))).toBeCloseTo(latitudeDelta, 9);
+  expect(spread(corners.map(({ longitude }) => longitude))).toBeCloseTo(longitudeDelta, 9);
+});
+
 test('points are fitted inside the padding, and one point alone is not looked at through a microscope', () => {
   const points = [
     { latitude: 35.6, longitude: 51.3 },
@@ -31,5 +40,5 @@ test('points are fitted inside the padding, and one point alone is not looked at
   ];
   const { longitudeDelta } = regionFor(cameraForPoints(points, phone, 40), phone);
   expect(longitudeDelta).toBeCloseTo((0.2 * 390) / 310, 6);
-  expect(cameraForPoints(points.slice(0, 1), phone, 0)).toEqual({ ...points[0], zoom: 16 });
+  expect(cameraForPoints(points.slice(0, 1), phone, 0)).toEqual({ ...points[0], zoom: 16, bearing: 0 });
 });

@@ -3,6 +3,8 @@ import type { MapPoint, MapRegion } from '../../reference/places/geo';
 /** Where the map looks from: what both map libraries take and report. The whole world is 512 pixels wide at zoom 0. */
 export interface Camera extends MapPoint {
   zoom: number;
+  /** The direction that is up, in degrees clockwise from north. */
+  bearing: number;
 }
 
 export interface Size {
@@ -21,34 +23,39 @@ const latitudeOf = (height: number) => (2 * Math.atan(Math.exp(height * 2 * Math
 
 const worldSize = (zoom: number) => 512 * 2 ** zoom;
 
-/** The closest look at a region that still shows all of it. */
+/** The closest look at a region that still shows all of it, north up. */
 export function cameraFor({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion, size: Size): Camera {
   const height = heightOf(latitude + latitudeDelta / 2) - heightOf(latitude - latitudeDelta / 2);
   const worldWidth = Math.min(size.width / (longitudeDelta / 360), size.height / height);
   const zoom = Math.log2(worldWidth / 512);
-  return { latitude, longitude, zoom: Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom)) };
+  return { latitude, longitude, zoom: Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom)), bearing: 0 };
 }
 
-/** What is visible, around the point in the middle. */
-export function regionFor({ latitude, longitude, zoom }: Camera, size: Size): MapRegion {
-  const world = worldSize(zoom);
+/** How far east and north a way of so many pixels to the right and upwards leads, in widths of the world. */
+function onGround({ zoom, bearing }: Camera, right: number, up: number) {
+  const [sin, cos] = [Math.sin(bearing * radians), Math.cos(bearing * radians)];
+  return { east: (right * cos + up * sin) / worldSize(zoom), north: (up * cos - right * sin) / worldSize(zoom) };
+}
+
+/** What is visible, around the point in the middle. Of a turned map, the rectangle that holds all its corners. */
+export function regionFor(camera: Camera, { width, height }: Size): MapRegion {
+  const { latitude, longitude } = camera;
+  const corners = [onGround(camera, width / 2, height / 2), onGround(camera, -width / 2, height / 2)];
+  const east = Math.max(...corners.map((corner) => Math.abs(corner.east)));
+  const north = Math.max(...corners.map((corner) => Math.abs(corner.north)));
   const middle = heightOf(latitude);
-  const half = size.height / world / 2;
   return {
     latitude,
     longitude,
-    latitudeDelta: latitudeOf(middle + half) - latitudeOf(middle - half),
-    longitudeDelta: (360 * size.width) / world,
+    latitudeDelta: latitudeOf(middle + north) - latitudeOf(middle - north),
+    longitudeDelta: 360 * 2 * east,
   };
 }
 
 /** The place under a pixel, counted from the upper left corner. */
-export function pointAt({ latitude, longitude, zoom }: Camera, size: Size, x: number, y: number): MapPoint {
-  const world = worldSize(zoom);
-  return {
-    latitude: latitudeOf(heightOf(latitude) + (size.height / 2 - y) / world),
-    longitude: longitude + (360 * (x - size.width / 2)) / world,
-  };
+export function pointAt(camera: Camera, size: Size, x: number, y: number): MapPoint {
+  const { east, north } = onGround(camera, x - size.width / 2, size.height / 2 - y);
+  return { latitude: latitudeOf(heightOf(camera.latitude) + north), longitude: camera.longitude + 360 * east };
 }
 
 /** The closest look that shows all the points, `padding` pixels inside the edges. */

@@ -1,13 +1,12 @@
 import { useMemo, useRef } from 'react';
 import { useAppSelector } from '../../core/store/store';
-import { AbsoluteView } from '../../kit/layout/AbsoluteView';
 import { Polygon } from '../../kit/map/Polygon';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
 import type { GeoPolygon } from '../../reference/places/geo';
 import { convertMapPointFormatFromGeoJSON, createMapPolygonFormatFromGeojson } from '../../reference/places/geometry';
 
-/** The area that the buyer drew: a picture to look at, the page scrolls on over it. */
+/** The area that the buyer drew, on a map that the visitor may move and turn. */
 export default function MapComponent({ area }: { area: GeoPolygon }) {
   const map = useRef<MapCommands>(null);
   const centre = useAppSelector((state) => state.public.map_center_point);
@@ -16,22 +15,20 @@ export default function MapComponent({ area }: { area: GeoPolygon }) {
     if (points.length) map.current?.fitToPoints(points, { padding: 12 });
   };
   return (
-    <>
-      <MapView
-        ref={map}
-        initialRegion={{
-          ...convertMapPointFormatFromGeoJSON(centre.coordinates),
-          latitudeDelta: 0.02,
-          longitudeDelta: 0.013,
-        }}
-        isMovable={false}
-        showsScale
-        showsUserLocation
-        onReady={fit}
-      >
-        <Polygon drawCoordinates={points} />
-      </MapView>
-      <AbsoluteView.FullScreen />
-    </>
+    <MapView
+      ref={map}
+      initialRegion={{
+        ...convertMapPointFormatFromGeoJSON(centre.coordinates),
+        latitudeDelta: 0.02,
+        longitudeDelta: 0.013,
+      }}
+      isRotatable
+      isClipped
+      showsScale
+      showsUserLocation
+      onReady={fit}
+    >
+      <Polygon drawCoordinates={points} />
+    </MapView>
   );
 }

@@ -45,8 +45,10 @@ beforeEach(async () => {
 it('takes the place under the pin once the map has been moved and rests, and forgets it on the way back', () => {
   vi.useFakeTimers();
   open();
+  map.onRegionChange?.(map.initialRegion);
   wait(500);
   screen.getByText(HINT);
+  map.onDrag?.();
   map.onRegionChange?.({ ...place, latitude: 35 });
   wait(499);
   map.onRegionChangeComplete?.(place);
@@ -79,6 +81,7 @@ it('saves an edit with the move that still waits, and keeps it all after a refus
   const is_location_visible = !shown().is_location_visible;
 
   app.server.fail('PUT /api/advertisement/501', refusal(500), 1);
+  map.onDrag?.();
   map.onRegionChange?.(place);
   fireEvent.click(screen.getByRole('button', { name: 'ثبت و ادامه' }));
   await eventually(() => expect(app.message()).toBe('نشد'));

@@ -96,6 +96,7 @@ test('the map of a page that has gone serves the next one, and reports to that a
     };
     getCenter = () => this.center;
     getZoom = () => 14;
+    getBearing = () => 0;
     getContainer = () => this.options.container;
     getCanvas = () => ({ getContext: () => ({ isContextLost: () => false }) });
     getCanvasContainer = () => document.createElement('div');
@@ -103,9 +104,10 @@ test('the map of a page that has gone serves the next one, and reports to that a
     stop() {}
     resize() {}
     setMissingStyleImageResolver() {}
-    touchZoomRotate = { enable() {}, disableRotation() {} };
+    touchZoomRotate = { enable() {}, disable() {}, disableRotation() {} };
     keyboard = this.touchZoomRotate;
     dragPan = this.touchZoomRotate;
+    dragRotate = this.touchZoomRotate;
     scrollZoom = this.touchZoomRotate;
     doubleClickZoom = this.touchZoomRotate;
   }

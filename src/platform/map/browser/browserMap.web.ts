@@ -7,7 +7,9 @@ import { type Camera, cameraFor, MAX_ZOOM, MIN_ZOOM, regionFor, type Size } from
 import { loadMaplibre, type Maplibre } from './loadMaplibre.web';
 import { frameIn, reuseMap, spareMap } from './spareMap.web';
 
-type Events = Pick<MapProps, 'onReady' | 'onPress' | 'onDrag' | 'onRegionChange' | 'onRegionChangeComplete'>;
+type Events = Pick<MapProps, 'onReady' | 'onPress' | 'onDrag' | 'onRegionChange' | 'onRegionChangeComplete'> & {
+  onTurn?: (bearing: number) => void;
+};
 
 export interface PressTarget {
   onPress?: (id: number | string) => void;
@@ -36,8 +38,7 @@ const drawMap = (maplibre: Maplibre, element: HTMLElement, { longitude, latitude
     zoom,
     minZoom: MIN_ZOOM,
     maxZoom: MAX_ZOOM,
-    // The app's searches are rectangles with north up.
-    dragRotate: false,
+    maxPitch: 0,
     touchPitch: false,
     boxZoom: false,
     attributionControl: false,
@@ -63,6 +64,7 @@ export class BrowserMap {
   private restTimer?: ReturnType<typeof setTimeout>;
   private retryTimer?: ReturnType<typeof setTimeout>;
   private isMovable = true;
+  private isRotatable = false;
   private isRemoved = false;
   private readonly observer = new ResizeObserver(() => this.measure());
 
@@ -99,23 +101,34 @@ export class BrowserMap {
     const { size } = this;
     const camera = lookAt(size);
     if (this.map) {
-      const { zoom } = camera;
-      this.map.easeTo({ center: [camera.longitude, camera.latitude], zoom, duration, essential: true });
+      const { zoom, bearing } = camera;
+      this.map.easeTo(
+        { center: [camera.longitude, camera.latitude], zoom, bearing, duration, essential: true },
+        { isCommand: true },
+      );
     } else {
       this.camera = camera;
       setTimeout(() => this.isRemoved || this.events().onRegionChangeComplete?.(regionFor(camera, size)));
     }
   }
 
-  setMovable(isMovable: boolean) {
+  turnNorth() {
+    this.map?.resetNorth({ duration: 300 }, { isCommand: true });
+  }
+
+  setMovable(isMovable: boolean, isRotatable: boolean) {
     this.isMovable = isMovable;
+    this.isRotatable = isRotatable;
     if (!this.map) return;
-    const { dragPan, scrollZoom, doubleClickZoom, touchZoomRotate, keyboard } = this.map;
+    const { dragPan, dragRotate, scrollZoom, doubleClickZoom, touchZoomRotate, keyboard } = this.map;
     for (const gesture of [dragPan, scrollZoom, doubleClickZoom, touchZoomRotate, keyboard])
       if (isMovable) gesture.enable();
       else gesture.disable();
-    touchZoomRotate.disableRotation();
-    keyboard.disableRotation();
+    if (isMovable && isRotatable) dragRotate.enable();
+    else dragRotate.disable();
+    for (const gesture of [touchZoomRotate, keyboard])
+      if (isRotatable) gesture.enableRotation();
+      else gesture.disableRotation();
     // A page scrolls under a finger on a map that stands still.
     Object.assign(this.map.getCanvasContainer().style, {
       touchAction: isMovable ? 'none' : 'auto',
@@ -168,7 +181,7 @@ export class BrowserMap {
       return;
     }
     this.map = map;
-    this.setMovable(this.isMovable);
+    this.setMovable(this.isMovable, this.isRotatable);
     this.subscriptions = [
       map.on('move', (event) => {
         if (!('isResize' in event)) this.events().onRegionChange?.(this.region());
@@ -176,7 +189,11 @@ export class BrowserMap {
       map.on('moveend', (event) => {
         if (!('isResize' in event)) this.reportRest();
       }),
-      map.on('dragstart', () => this.events().onDrag?.()),
+      map.on('movestart', (event) => {
+        // Not by its `originalEvent`: a single notch of the wheel has none.
+        if (!('isResize' in event || 'isCommand' in event)) this.events().onDrag?.();
+      }),
+      map.on('rotate', () => this.events().onTurn?.(map.getBearing())),
       map.on('click', (event) => this.press(event)),
     ];
     if (used) {
@@ -198,8 +215,9 @@ export class BrowserMap {
   }
 
   private region(): MapRegion {
-    const { lng, lat } = this.map!.getCenter();
-    return regionFor({ longitude: lng, latitude: lat, zoom: this.map!.getZoom() }, this.size!);
+    const map = this.map!;
+    const { lng, lat } = map.getCenter();
+    return regionFor({ longitude: lng, latitude: lat, zoom: map.getZoom(), bearing: map.getBearing() }, this.size!);
   }
 
   /** A move that another one takes over ends as well, but does not rest. */

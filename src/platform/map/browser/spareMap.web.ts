@@ -23,7 +23,7 @@ export function spareMap(map: GlMap, styleUrl: string) {
 }
 
 /** The map that was kept, if it still draws, now in this element and looking there. */
-export function reuseMap(styleUrl: string, element: HTMLElement, { longitude, latitude, zoom }: Camera) {
+export function reuseMap(styleUrl: string, element: HTMLElement, { longitude, latitude, zoom, bearing }: Camera) {
   if (spare?.styleUrl !== styleUrl) return;
   const { map } = spare;
   spare = undefined;
@@ -33,6 +33,6 @@ export function reuseMap(styleUrl: string, element: HTMLElement, { longitude, la
   }
   element.append(map.getContainer());
   map.resize();
-  map.jumpTo({ center: [longitude, latitude], zoom });
+  map.jumpTo({ center: [longitude, latitude], zoom, bearing });
   return map;
 }
