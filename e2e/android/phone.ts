@@ -8,6 +8,7 @@ import { layoutFaults } from './runtime/inspection';
 import type { Frame, Point } from './runtime/layout';
 import { inSight, isEnabled, matches, nameOf, roleOf, type Text, textsOf, topModal } from './runtime/queries';
 import { Runtime } from './runtime/runtime';
+import { isPage } from './runtime/views';
 
 /** In the app's own milliseconds: how long a user waits for something, and how often they look. */
 const PATIENCE = 15_000;
@@ -106,7 +107,7 @@ export class Phone {
   /** Scrolls the pages around a view up or down, if its middle is not on them. */
   async scrollIntoSight(view: View) {
     const { fabric } = this.runtime;
-    for (const page of fabric.layout.pathOf(view).filter(({ name }) => name === 'RCTScrollView')) {
+    for (const page of fabric.layout.pathOf(view).filter(isPage)) {
       const [box, room] = [this.boxOf(view), this.boxOf(page)];
       const fromMiddle = box.y + box.height / 2 - (room.y + room.height / 2);
       if (Math.abs(fromMiddle) < room.height / 2) continue;

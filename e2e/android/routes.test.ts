@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, describe, test } from 'vitest';
 import { type App, pressableRoles, visit, visitors } from '../visit';
 import { Phone } from './phone';
+import { SHORT_SCREEN, USUAL_SCREEN } from './runtime/device';
 import { MARKETPLACE } from './setup';
 
 const appOn = (phone: Phone): App => ({
@@ -18,11 +19,14 @@ const appOn = (phone: Phone): App => ({
   until: (what, condition) => phone.waitFor(what, condition),
 });
 
-describe.each(visitors)('$who', ({ account, places }) => {
+const walks = [USUAL_SCREEN, SHORT_SCREEN].flatMap((screen) => visitors.map((visitor) => ({ ...visitor, screen })));
+
+describe.each(walks)('$who, on a screen of $screen.height dp', ({ account, places, screen }) => {
   let phone: Phone;
 
   beforeAll(async () => {
     phone = new Phone();
+    phone.device.screen = screen;
     await phone.start();
     if (account) await phone.signIn(account);
   });

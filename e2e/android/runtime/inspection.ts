@@ -1,17 +1,65 @@
+import { SYSTEM_BARS } from './device';
 import type { View } from './fabric';
-import type { Layout } from './layout';
+import { type Layout, transformOf } from './layout';
 import { isControl, nameOf, roleOf } from './queries';
-import { isScroller, isText, writtenText } from './views';
+import { isPage, isScroller, isText, writtenText } from './views';
 
-const describe = (view: View) => `The ${roleOf(view) ?? view.name} "${nameOf(view).slice(0, 40)}"`;
+/** So much of a larger control is enough for a finger. */
+const FINGER = 48;
+/** A drag that begins nearer to the left or right edge may be the system's. */
+const BACK_GESTURE = 40;
+/** Frames are rounded to pixels. */
+const TOLERANCE = 0.5;
 
-/** What is wrong with the places and sizes of the views in sight. */
+const isWords = (view: View) => isText(view) && writtenText(view).trim() !== '';
+
+/** What a map or an animation carries about, and what is there for nobody to find, may be anywhere. */
+const isAdrift = (view: View) =>
+  view.name === 'MLRNMapView' ||
+  view.props.importantForAccessibility === 'no-hide-descendants' ||
+  transformOf(view).some((step) => step.translateY);
+
+function sizeFault(view: View, layout: Layout) {
+  const { width, height } = layout.frameOf(view);
+  return !(width && height) && `measures ${Math.round(width)} × ${Math.round(height)}`;
+}
+
+/** A whole text, and the middle of a control, must come clear of each bar when the pages are scrolled that way. */
+function barFault(view: View, layout: Layout) {
+  const path = layout.pathOf(view);
+  if (isScroller(view) || path.some(isAdrift)) return false;
+  const { y, height } = layout.boxOf(view);
+  const beyondFinger = Math.max(0, height - FINGER) / 2;
+  const spare = isText(view) ? layout.paddingOf(view) : { top: beyondFinger, bottom: beyondFinger };
+  const overPages = (distance: (page: View) => number) =>
+    path.filter(isPage).reduce((sum, page) => sum + distance(page), 0);
+  const scrolled = overPages((page) => layout.offsetOf(page).y);
+  const top = y + spare.top + scrolled;
+  // A short page counts as if it had grown to its end: a larger font or an error's line would make it so.
+  const overhang = overPages((page) => layout.contentSizeOf(page).height - layout.frameOf(page).height);
+  const bottom = y + height - spare.bottom + scrolled - overhang;
+
+  const above = SYSTEM_BARS.top - top;
+  const below = bottom - (layout.screen.height - SYSTEM_BARS.bottom);
+  if (above > TOLERANCE) return `stays ${Math.round(above)} dp under the status bar`;
+  return below > TOLERANCE && `stays ${Math.round(below)} dp under the navigation bar`;
+}
+
+function thumbFault(view: View, layout: Layout) {
+  if (roleOf(view) !== 'slider') return false;
+  const { x, width } = layout.boxOf(view);
+  const fromEdge = Math.min(x + width / 2, layout.screen.width - x - width / 2);
+  return (
+    fromEdge < BACK_GESTURE - TOLERANCE && `rests ${Math.round(fromEdge)} dp from the edge, where a drag goes back`
+  );
+}
+
+/** What is wrong with the sizes and places of the texts, controls and scrollers among the views. */
 export function layoutFaults(views: View[], layout: Layout): string[] {
   return views
-    .filter((view) => isControl(view) || isScroller(view) || (isText(view) && writtenText(view).trim()))
-    .filter((view) => layout.has(view))
+    .filter((view) => (isWords(view) || isControl(view) || isScroller(view)) && layout.has(view))
     .flatMap((view) => {
-      const { width, height } = layout.frameOf(view);
-      return width && height ? [] : [`${describe(view)} measures ${Math.round(width)} × ${Math.round(height)}.`];
+      const fault = sizeFault(view, layout) || barFault(view, layout) || thumbFault(view, layout);
+      return fault ? [`The ${roleOf(view) ?? view.name} "${nameOf(view).slice(0, 40)}" ${fault}.`] : [];
     });
 }

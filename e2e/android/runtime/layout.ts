@@ -1,7 +1,7 @@
-import { Direction, type Node } from 'yoga-layout';
+import { Direction, Edge, type Node } from 'yoga-layout';
 import { type Size, SYSTEM_BARS } from './device';
 import type { View } from './fabric';
-import { isDisplayed, isModal, isScroller } from './views';
+import { isDisplayed, isModal, isPage, isScroller } from './views';
 import { createNode, measuresItself, setMeasure, setStyle } from './yoga';
 
 export type Point = { x: number; y: number };
@@ -57,6 +57,12 @@ export class Layout {
     return isModal(view) ? { ...ORIGIN, width, height } : { x: left, y: top, width, height };
   }
 
+  /** How much of a view, at its top and at its bottom, is not for its content. */
+  paddingOf(view: View) {
+    const { node } = this.placed.get(view.tag)!;
+    return { top: node.getComputedPadding(Edge.Top), bottom: node.getComputedPadding(Edge.Bottom) };
+  }
+
   /** Where a point of a view is on the screen, scrolled and transformed. */
   toScreen(view: View, point: Point): Point {
     return this.pathOf(view).reduce((inner, outer, depth) => {
@@ -101,7 +107,7 @@ export class Layout {
   /** How far a scroller can go. */
   rangeOf(scroller: View): Point {
     const [frame, content] = [this.frameOf(scroller), this.contentSizeOf(scroller)];
-    return scroller.name === 'RCTScrollView'
+    return isPage(scroller)
       ? { x: 0, y: Math.max(0, content.height - frame.height) }
       : { x: Math.max(0, content.width - frame.width), y: 0 };
   }

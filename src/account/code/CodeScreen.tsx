@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { TextBox } from '../../kit/fields/text/TextBox';
@@ -41,6 +42,7 @@ interface CodeScreenProps {
 /** Takes the code that was sent by text message or e-mail. */
 export function CodeScreen(props: CodeScreenProps) {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const isFetching = useAppSelector((state) => state.auth.isFetching);
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
@@ -67,7 +69,7 @@ export function CodeScreen(props: CodeScreenProps) {
     <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="dark" />
       {props.bar}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
         <HeaderBlock
           picture={ImageCatalogue.signUpSecondStepBg}
           foot={
@@ -126,7 +128,7 @@ export function CodeScreen(props: CodeScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: 15, paddingBottom: 24 },
+  content: { gap: 15 },
   explanation: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { width: 150, height: 110 },
   instruction: { marginTop: 12, fontSize: 13, textAlign: 'center', color: colors.dark },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '../../core/store/store';
 import { ScrollView } from '../../kit/lists/ScrollView';
 import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
@@ -14,12 +15,13 @@ import { LoginDictionary } from './texts';
 
 /** The forms that lead in: a bar to close them, the city with the logo, and the fields. */
 export function EntryScreen({ title, children }: { title: string; children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
   const isFetching = useAppSelector((state) => state.auth.isFetching);
   return (
     <KeyboardRoom style={styles.screen}>
       <StatusBarLook content="light" />
       <CloseTopBarComponent childTextHeader={title} iconColor={colors.white} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
         <HeaderBlock picture={ImageCatalogue.registrationCurveCityBg}>
           <Image source={ImageCatalogue.loginWhiteLogo} style={styles.logo} />
           <PersianTextRegularComponent style={styles.slogan}>
@@ -35,7 +37,7 @@ export function EntryScreen({ title, children }: { title: string; children: Reac
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: 15, paddingBottom: 24 },
+  content: { gap: 15 },
   logo: { width: 187, height: 64 },
   slogan: { marginTop: 12, fontSize: 14, color: colors.white },
 });

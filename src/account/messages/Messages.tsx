@@ -1,5 +1,6 @@
 import { useLayoutEffect, useMemo } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
@@ -61,6 +62,7 @@ function NoMessages() {
 }
 
 function MessageList({ alerts }: { alerts: Alert[] }) {
+  const { bottom } = useSafeAreaInsets();
   const rows = useMemo(() => {
     const days = dayLabels(alerts);
     return alerts.map((alert, position) => ({ card: cardOf(alert), day: days[position] }));
@@ -71,6 +73,7 @@ function MessageList({ alerts }: { alerts: Alert[] }) {
       data={rows}
       keyExtractor={(_, position) => String(position)}
       initialNumToRender={10}
+      contentContainerStyle={{ paddingBottom: bottom }}
       renderItem={({ item: { card, day } }) => (
         <>
           {day && (

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { PillButton } from '../../kit/buttons/PillButton';
@@ -31,6 +32,7 @@ export default function NormalUserHomeProfile() {
 function UserHome({ user }: { user: User }) {
   const dispatch = useAppDispatch();
   const { width, height } = useScreen();
+  const { bottom } = useSafeAreaInsets();
   const isFetching = useAppSelector((state) => state.auth.isFetching);
   const [isRegistering, setIsRegistering] = useState(false);
 
@@ -40,7 +42,7 @@ function UserHome({ user }: { user: User }) {
     <View style={styles.screen}>
       <StatusBarLook content="dark" />
       <ProfileMenuBarComponent />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
         <View style={[styles.header, { height: height / 2 }]}>
           <Image source={ImageCatalogue.normalProfileCurveBg} style={[styles.curve, { width, height: height / 2 }]} />
           <UserPicture path={user.display_picture_path} />
@@ -96,7 +98,7 @@ function UserHome({ user }: { user: User }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#F4F6FA' },
-  content: { alignItems: 'center', paddingBottom: 24 },
+  content: { alignItems: 'center' },
   header: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   curve: { position: 'absolute', top: 0, left: 0, resizeMode: 'stretch' },
   name: {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { listOf } from '../../core/lists/ownedList';
 import { useOnTopAgain } from '../../core/navigation/screen';
 import { PagedList } from '../../kit/lists/PagedList';
@@ -23,6 +24,7 @@ const renderOwnCard = (home: AdvertisementItem) => <AdvertisementCardComponent a
 
 /** Homes one below the other, whoever's they are. */
 export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }: AdvertisementListProps) {
+  const { bottom } = useSafeAreaInsets();
   useOnTopAgain(() => {
     if (list.of !== of) onOpen();
   });
@@ -36,12 +38,11 @@ export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }:
       renderItem={hasStatusBadge ? renderOwnCard : renderCard}
       gap={15}
       style={styles.list}
-      contentStyle={styles.rows}
+      contentStyle={{ paddingTop: 15, paddingBottom: 15 + bottom }}
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: '#F2F5FB' },
-  rows: { paddingVertical: 15 },
 });

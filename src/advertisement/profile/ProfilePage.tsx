@@ -1,5 +1,6 @@
 import { memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollView } from '../../kit/lists/ScrollView';
 import { ContactBar } from './contact/ContactBar';
 import { type SectionProps, sections } from './sections/sections';
@@ -15,9 +16,10 @@ const Row = memo(({ place, advertisement }: SectionProps & { place: number }) =>
 /** The sections below one another, and the way to call always in reach. */
 export function ProfilePage({ advertisement }: SectionProps) {
   const rendered = useOneByOne(sections.length);
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
         {sections.slice(0, rendered).map(({ key }, place) => (
           <Row key={key} place={place} advertisement={advertisement} />
         ))}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { type RecordOnShow, useRecordOnShow } from '../../core/navigation/recordOnShow';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
@@ -28,6 +29,7 @@ const reviewOnShow: RecordOnShow<OpenReview> = {
 /** One review, whole. Whoever opens the page has asked for it already. */
 export default function AgentReviewShowComponent() {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const agent = useRecordOnShow(agentOnShow);
   const review = useRecordOnShow(reviewOnShow);
   const isFetching = useAppSelector((state) => state.agent.view.isFetching);
@@ -36,7 +38,7 @@ export default function AgentReviewShowComponent() {
     <>
       <TitleBarComponent titleText={REVIEWS_TITLE} iconName="arrow-left" iconPlace="left" onIconClicked={goBack} />
       <View style={styles.page}>
-        <ScrollView>
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
           {review && 'user' in review ? (
             <View style={styles.card}>
               <BodyComponent review={review} />

@@ -1,5 +1,5 @@
-import { useScreen } from '../../theme/screen';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
+import { useLongestTrack } from './useLongestTrack';
 
 interface ExploreSliderProps extends SliderProps {
   isSingleSlider?: boolean;
@@ -11,13 +11,13 @@ interface ExploreSliderProps extends SliderProps {
 
 /** The slider of the explore pages, over a range or a single value. */
 export function Slider({ isSingleSlider, sliderLength, onChange, ...slider }: ExploreSliderProps) {
-  const { width } = useScreen();
+  const longest = useLongestTrack();
   return (
     <RangeSlider
       {...slider}
       look="explore"
       isSingle={isSingleSlider}
-      length={sliderLength ?? width - 50}
+      length={sliderLength ?? longest}
       onFinish={onChange}
     />
   );

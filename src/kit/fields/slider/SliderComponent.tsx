@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useScreen } from '../../theme/screen';
 import { RangeSlider, type SliderProps, type SliderValues } from './RangeSlider';
+import { useLongestTrack } from './useLongestTrack';
 
 interface SliderComponentProps extends SliderProps {
   singleSlider?: boolean;
@@ -25,7 +25,7 @@ export function SliderComponent({
   onValuesChangeFinish,
   ...slider
 }: SliderComponentProps) {
-  const { width } = useScreen();
+  const longest = useLongestTrack();
   return (
     <RangeSlider
       {...slider}
@@ -34,7 +34,7 @@ export function SliderComponent({
       startValue={startValue}
       endValue={endValue}
       isSingle={singleSlider}
-      length={Math.min(sliderLength, width - 50)}
+      length={Math.min(sliderLength, longest)}
       style={sliderContainerStyle}
       labelStyle={sliderLabelContainerStyle}
       onFinish={onValuesChangeFinish}
