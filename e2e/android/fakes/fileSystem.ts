@@ -31,6 +31,10 @@ export const fileSystem: Fake = (runtime) => {
       files.set(this.uri, bytes);
     }
 
+    delete() {
+      if (!files.delete(this.uri)) throw new Error(`${this.uri} doesn't exist.`);
+    }
+
     async bytes() {
       if (!this.exists) throw new Error(`${this.uri} doesn't exist.`);
       return new Uint8Array(files.get(this.uri)!);

@@ -1,16 +1,33 @@
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
 import type { Runtime } from '../runtime/runtime';
-import { type Fake, permission, SharedObject, unusedClasses } from './fake';
+import { type Fake, permission, SharedObject } from './fake';
 
 type Size = { width: number; height: number };
 
-/** Puts a picture into the app's cache, and describes it. */
+/** Puts a file into the app's cache, and describes it as Android does, whether or not it is a picture. */
 async function cache({ device: { files } }: Runtime, bytes: Uint8Array) {
-  const uri = `file:///cache/picture-${files.size}`;
+  const uri = `file:///cache/${randomUUID()}`;
   files.set(uri, bytes);
-  const { width, height } = await sharp(bytes).metadata();
-  return { uri, width, height };
+  const unreadable = { width: -1, height: -1, format: 'jpeg' };
+  const { width, height, format } = await sharp(bytes)
+    .metadata()
+    .catch(() => unreadable);
+  return { uri, width, height, mimeType: `image/${format}` };
+}
+
+/** Android reads BMP too, which sharp doesn't: here, the kind with three bytes a pixel. */
+function decode(bytes: Uint8Array) {
+  const file = Buffer.from(bytes);
+  if (file.toString('latin1', 0, 2) !== 'BM') return sharp(file);
+  const [start, width, height] = [10, 18, 22].map((at) => file.readInt32LE(at));
+  const rowLength = (width * 3 + 3) & ~3;
+  const rows = Array.from({ length: height }, (_, row) =>
+    file.subarray(start + row * rowLength).subarray(0, width * 3),
+  );
+  // Backwards, the pixels are red, green, blue, from the top right.
+  return sharp(Buffer.concat(rows).reverse(), { raw: { width, height, channels: 3 } }).flop();
 }
 
 export const imagePicker: Fake = (runtime) => {
@@ -31,11 +48,25 @@ export const imagePicker: Fake = (runtime) => {
 
 /** It really crops and scales: an area outside the picture fails as it does on a phone. */
 export const imageManipulator: Fake = (runtime) => {
-  class Context extends SharedObject {
-    constructor(private readonly picture: ReturnType<typeof sharp>) {
+  class Bitmap extends SharedObject {
+    constructor(protected readonly picture: ReturnType<typeof sharp>) {
       super();
+      runtime.device.bitmaps.add(this);
     }
 
+    override release() {
+      runtime.device.bitmaps.delete(this);
+    }
+  }
+
+  class Image extends Bitmap {
+    saveAsync({ format }: { format: 'jpeg' | 'png' }) {
+      if (format === 'jpeg') this.picture.flatten({ background: 'black' });
+      return runtime.inBackground(async () => cache(runtime, await this.picture.toFormat(format).toBuffer()));
+    }
+  }
+
+  class Context extends Bitmap {
     resize({ width, height }: Size) {
       this.picture.resize(Math.trunc(width), Math.trunc(height), { fit: 'fill' });
       return this;
@@ -48,14 +79,8 @@ export const imageManipulator: Fake = (runtime) => {
     }
 
     async renderAsync() {
-      const saveAsync = ({ format }: { format: 'jpeg' | 'png' }) =>
-        runtime.inBackground(async () => cache(runtime, await this.picture.toFormat(format).toBuffer()));
-      return { saveAsync };
+      return new Image(this.picture);
     }
   }
-  return {
-    Context,
-    ...unusedClasses(runtime, 'Image'),
-    manipulate: (uri: string) => new Context(sharp(runtime.device.files.get(uri))),
-  };
+  return { Context, Image, manipulate: (uri: string) => new Context(decode(runtime.device.files.get(uri)!)) };
 };

@@ -22,7 +22,9 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     files: new Map<string, Uint8Array>(),
     keystore: new Map<string, string>(),
     /** How the user answers when the app asks for a permission. */
-    allows: { location: true, camera: true, notifications: true },
+    allows: { location: true, preciseLocation: true, camera: true, notifications: true },
+    /** Another app holds the camera. */
+    isCameraInUse: false,
     sensors: ['accelerometer', 'gyroscope', 'magnetometer'],
     position: { ...phone.geolocation! },
     /** The picture files that the user picks in the gallery; the first is also what the camera takes. */
@@ -31,6 +33,9 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     opened: [] as string[],
     shared: [] as string[],
     clipboard: '',
+    isFilmPlaying: false,
+    /** The image manipulator's objects that have not been released. */
+    bitmaps: new Set<object>(),
     /** What the push service knows of the app and of this device, which has no id until it has registered. */
     push: { appId: '', playerId: null as string | null, hasAskedPermission: false, inTray: [] as string[] },
     /** The texts of the system's alerts, which the user closes at once. */

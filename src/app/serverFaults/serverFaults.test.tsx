@@ -30,7 +30,7 @@ vi.mock('../../platform/sensors/position', () => ({ currentPosition: () => new P
 vi.mock('../../platform/notifications/usage');
 vi.mock('../../kit/pictures/Animation', () => ({ Animation: () => null }));
 vi.mock('../../platform/media/pictures', () => ({
-  choosePictures: async () => [{ path: 'home.png', size: 2, mime: 'image/png', width: 1, height: 1 }],
+  choosePictures: async () => [{ prepare: async () => ({ path: 'home.png', size: 2, mime: 'image/png' }) }],
   appendPicture: (form: FormData, part: string) => form.append(part, new File([], 'home.png')),
 }));
 // The files of jsdom reach the server empty.

@@ -14,10 +14,11 @@ afterEach(() => {
 });
 
 const picture = (path: string): Picture => ({ path, size: 1000, mime: 'image/jpeg', width: 1200, height: 800 });
+const file = (path: string) => ({ prepare: vi.fn(async () => picture(path)) });
 const gallery = 'انتخاب عکس از گالری';
 
 function openForHome(storeImageLength: number) {
-  const told = { storeImage: vi.fn(), setImageLimit: vi.fn(), changeModalVisibility: vi.fn() };
+  const told = { storeImage: vi.fn(), setImageLimit: vi.fn(), changeModalVisibility: vi.fn(), onBusyChange: vi.fn() };
   render(
     <ImageSourceDialogComponent isVisible isAdvertisement {...told} {...{ storeImageLength }} maxPictureLength={25} />,
   );
@@ -31,16 +32,30 @@ function openForOne() {
 }
 
 it('takes no more pictures of a home than there is room for, and says so', async () => {
-  vi.mocked(choosePictures).mockResolvedValue(['a', 'b', 'c', 'd'].map(picture));
+  const files = ['a', 'b', 'c', 'd'].map(file);
+  vi.mocked(choosePictures).mockResolvedValue(files);
   const { stored, setImageLimit, changeModalVisibility } = openForHome(23);
   await press(gallery);
   expect(changeModalVisibility).toHaveBeenCalledWith(false);
   expect(setImageLimit).toHaveBeenCalledTimes(1);
   expect(stored()).toEqual(['a', 'b']);
+  expect(files[2].prepare).not.toHaveBeenCalled();
+});
+
+it('loses only the file that is no picture, and says so once', async () => {
+  const broken = { prepare: () => Promise.reject(new Error('این فایل، عکس نیست.')) };
+  vi.mocked(choosePictures).mockResolvedValue([file('a'), broken, file('b'), broken]);
+  const { stored, onBusyChange } = openForHome(0);
+  await press(gallery);
+  await waitFor(() =>
+    expect(vi.mocked(showAlert).mock.calls).toEqual([['این فایل، عکس نیست.'], ['خطا در انتخاب تصویر']]),
+  );
+  expect(stored()).toEqual(['a', 'b']);
+  expect(onBusyChange).toHaveBeenLastCalledWith(false);
 });
 
 it('fills the last place without a word', async () => {
-  vi.mocked(choosePictures).mockResolvedValue([picture('a')]);
+  vi.mocked(choosePictures).mockResolvedValue([file('a')]);
   const { stored, setImageLimit } = openForHome(24);
   await press(gallery);
   expect(stored()).toEqual(['a']);

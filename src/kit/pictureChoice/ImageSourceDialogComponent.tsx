@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  type ChosenFile,
   choosePictures,
   cropPicture,
   type Picture,
@@ -32,6 +33,8 @@ interface AdvertisementPictures {
   storeImage: (picture: Picture) => void;
   /** Called when more were chosen than there is room for. */
   setImageLimit: () => void;
+  /** Pictures are on their way to `storeImage`, or all have been handed over. */
+  onBusyChange: (isBusy: boolean) => void;
 }
 
 type ImageSourceDialogProps = (OnePicture | AdvertisementPictures) & {
@@ -44,14 +47,15 @@ type ImageSourceDialogProps = (OnePicture | AdvertisementPictures) & {
 const square: PictureSize = { width: 600, height: 600 };
 const homeShape: PictureSize = { width: 1200, height: 1100 };
 
-function handOver(props: ImageSourceDialogProps, pictures: Picture[]) {
-  if (!props.isAdvertisement) {
-    props.onChooseImages(pictures[0]);
-    return;
+/** Hands over as many as there is room for, each as soon as it is ready. One that fails is told after the others. */
+async function storeEach(home: AdvertisementPictures, files: ChosenFile[]) {
+  const room = Math.max(0, home.maxPictureLength - home.storeImageLength);
+  if (files.length > room) home.setImageLimit();
+  const failures: unknown[] = [];
+  for (const file of files.slice(0, room)) {
+    await file.prepare().then(home.storeImage, (error) => failures.push(error));
   }
-  const room = Math.max(0, props.maxPictureLength - props.storeImageLength);
-  if (pictures.length > room) props.setImageLimit();
-  for (const picture of pictures.slice(0, room)) props.storeImage(picture);
+  if (failures.length) throw failures[0];
 }
 
 async function tellFailure(error: unknown) {
@@ -67,33 +71,35 @@ export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
   const shape = isAdvertisement ? homeShape : square;
   const close = () => changeModalVisibility(false);
 
-  const fromGallery = async () => {
-    close();
-    try {
-      const pictures = await choosePictures({ multiple: isAdvertisement });
-      if (isAdvertisement && pictures.length) handOver(props, pictures);
-      else setUncut(pictures[0] ?? null);
-    } catch (error) {
-      await tellFailure(error);
-    }
+  const attempt = (work: () => Promise<void>) => {
+    const tellBusy = props.isAdvertisement ? props.onBusyChange : undefined;
+    tellBusy?.(true);
+    work()
+      .finally(() => tellBusy?.(false))
+      .catch(tellFailure);
   };
 
-  const fromCamera = async () => {
+  const fromGallery = () => {
     close();
-    try {
-      setUncut(await takePicture());
-    } catch (error) {
-      await tellFailure(error);
-    }
+    attempt(async () => {
+      const files = await choosePictures({ multiple: isAdvertisement });
+      if (props.isAdvertisement) await storeEach(props, files);
+      else if (files.length) setUncut(await files[0].prepare());
+    });
   };
 
-  const cut = async (picture: Picture, area: PictureArea) => {
+  const fromCamera = () => {
+    close();
+    attempt(async () => setUncut(await takePicture()));
+  };
+
+  const cut = (picture: Picture, area: PictureArea) => {
     setUncut(null);
-    try {
-      handOver(props, [await cropPicture(picture, area, shape)]);
-    } catch (error) {
-      await tellFailure(error);
-    }
+    attempt(async () => {
+      const prepare = () => cropPicture(picture, area, shape);
+      if (props.isAdvertisement) await storeEach(props, [{ prepare }]);
+      else props.onChooseImages(await prepare());
+    });
   };
 
   const { choose_picture, choose_picture_from_gallery, take_photo } = InterfaceDictionary;

@@ -1,47 +1,70 @@
 import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { MissingFile } from './missingFile';
-import { fittingSize, type PictureArea, type PictureOptions, type PictureSize } from './pictureSize';
+import { onWhite } from './onWhite';
+import { fittingSize, type PictureArea, type PictureSize } from './pictureSize';
 
 export type { PictureArea, PictureSize };
 
 /** One picture that the user chose: a file on this device, good until the app ends. */
 export type Picture = { path: string; size: number; mime: string; width: number; height: number };
 
-const MIME = 'image/jpeg';
+/** A file that the user chose. Making it small enough to send takes a while, and fails when it is no picture. */
+export type ChosenFile = { prepare: () => Promise<Picture> };
 
-async function render(
-  path: string,
-  change: (context: ReturnType<typeof ImageManipulator.manipulate>) => void,
-  quality = 0.9,
-): Promise<Picture> {
+const MIME = 'image/jpeg';
+const NEVER_TRANSPARENT = ['image/jpeg', 'image/heic', 'image/heif'];
+
+type Change = (context: ImageManipulatorContext) => void;
+
+async function save(path: string, format: SaveFormat, change?: Change) {
   const context = ImageManipulator.manipulate(path);
-  change(context);
-  const saved = await (await context.renderAsync()).saveAsync({ compress: quality, format: SaveFormat.JPEG });
-  return {
-    path: saved.uri,
-    size: new File(saved.uri).size,
-    mime: MIME,
-    width: saved.width,
-    height: saved.height,
-  };
+  let image: ImageRef | undefined;
+  try {
+    change?.(context);
+    image = await context.renderAsync();
+    return await image.saveAsync({ compress: 0.9, format });
+  } finally {
+    // Each holds a bitmap, of up to tens of megabytes, until it is released or JavaScript happens to collect it.
+    image?.release();
+    context.release();
+  }
 }
 
-const prepare = (asset: ImagePicker.ImagePickerAsset, options: PictureOptions) =>
-  render(asset.uri, (context) => context.resize(fittingSize(asset, options)), options.quality);
+async function render(path: string, change?: Change): Promise<Picture> {
+  const { uri, width, height } = await save(path, SaveFormat.JPEG, change);
+  return { path: uri, size: new File(uri).size, mime: MIME, width, height };
+}
 
-/** Pictures from the gallery, made small enough to send; none when the user calls it off. */
-export async function choosePictures(options: PictureOptions = {}): Promise<Picture[]> {
-  const result = await ImagePicker.launchImageLibraryAsync({
+async function renderOnWhite(path: string, change: Change): Promise<Picture> {
+  const file = new File((await save(path, SaveFormat.PNG, change)).uri);
+  try {
+    // Android tells the kind of a picture by its first bytes, whatever the file's name.
+    file.write(onWhite(await file.bytes()));
+    return await render(file.uri);
+  } finally {
+    file.delete();
+  }
+}
+
+async function prepare(asset: ImagePicker.ImagePickerAsset): Promise<Picture> {
+  const fit: Change = (context) => context.resize(fittingSize(asset));
+  try {
+    return await (NEVER_TRANSPARENT.includes(asset.mimeType ?? '') ? render : renderOnWhite)(asset.uri, fit);
+  } catch (cause) {
+    throw new Error('این فایل، عکسی نیست که گوشی بتواند باز کند.', { cause });
+  }
+}
+
+/** Files from the gallery; none when the user calls it off. */
+export async function choosePictures({ multiple = false } = {}): Promise<ChosenFile[]> {
+  const { assets } = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: ['images'],
-    allowsMultipleSelection: options.multiple ?? false,
-    selectionLimit: options.limit ?? 0,
+    allowsMultipleSelection: multiple,
     orderedSelection: true,
   });
-  const pictures: Picture[] = [];
-  for (const asset of result.assets ?? []) pictures.push(await prepare(asset, options));
-  return pictures;
+  return (assets ?? []).map((asset) => ({ prepare: () => prepare(asset) }));
 }
 
 /** A picture from the camera; null when the user calls it off or doesn't allow it. */
@@ -49,7 +72,7 @@ export async function takePicture(): Promise<Picture | null> {
   if (!(await ImagePicker.requestCameraPermissionsAsync()).granted) return null;
   const result = await ImagePicker.launchCameraAsync({ mediaTypes: ['images'] });
   const asset = result.assets?.[0];
-  return asset ? prepare(asset, {}) : null;
+  return asset ? prepare(asset) : null;
 }
 
 /** The part of a picture inside `area` (in the picture's own pixels), drawn in the given size. */

@@ -1,7 +1,7 @@
-import { fittingSize, type PictureArea, type PictureOptions, type PictureSize } from './pictureSize';
-import type { Picture } from './pictures';
+import { fittingSize, type PictureArea, type PictureSize } from './pictureSize';
+import type { ChosenFile, Picture } from './pictures';
 
-export type { Picture, PictureArea, PictureSize };
+export type { ChosenFile, Picture, PictureArea, PictureSize };
 
 const MIME = 'image/jpeg';
 const files = new Map<string, Blob>();
@@ -14,7 +14,7 @@ async function open(file: Blob) {
   }
 }
 
-async function draw(source: ImageBitmap, area: PictureArea, size: PictureSize, quality = 0.9): Promise<Picture> {
+async function draw(source: ImageBitmap, area: PictureArea, size: PictureSize): Promise<Picture> {
   const canvas = document.createElement('canvas');
   canvas.width = size.width;
   canvas.height = size.height;
@@ -24,17 +24,17 @@ async function draw(source: ImageBitmap, area: PictureArea, size: PictureSize, q
   context.fillRect(0, 0, size.width, size.height);
   context.drawImage(source, area.x, area.y, area.width, area.height, 0, 0, size.width, size.height);
   source.close();
-  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, MIME, quality));
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, MIME, 0.9));
   if (!blob) throw new Error('عکس ذخیره نشد.');
   const path = URL.createObjectURL(blob);
   files.set(path, blob);
   return { path, size: blob.size, mime: MIME, ...size };
 }
 
-async function prepare(file: File, options: PictureOptions) {
+async function prepare(file: File) {
   const source = await open(file);
   const { width, height } = source;
-  return draw(source, { x: 0, y: 0, width, height }, fittingSize(source, options), options.quality);
+  return draw(source, { x: 0, y: 0, width, height }, fittingSize(source));
 }
 
 /** Empty when the user calls it off. */
@@ -57,17 +57,14 @@ function askForFiles({ multiple = false, capture = '' }): Promise<File[]> {
   });
 }
 
-export async function choosePictures(options: PictureOptions = {}): Promise<Picture[]> {
-  const chosen = await askForFiles({ multiple: options.multiple });
-  const pictures: Picture[] = [];
-  for (const file of chosen.slice(0, options.limit || undefined)) pictures.push(await prepare(file, options));
-  return pictures;
+export async function choosePictures({ multiple = false } = {}): Promise<ChosenFile[]> {
+  return (await askForFiles({ multiple })).map((file) => ({ prepare: () => prepare(file) }));
 }
 
 /** Phones open their camera for this; a computer offers its files. */
 export async function takePicture(): Promise<Picture | null> {
   const [file] = await askForFiles({ capture: 'environment' });
-  return file ? prepare(file, {}) : null;
+  return file ? prepare(file) : null;
 }
 
 export async function cropPicture(picture: Picture, area: PictureArea, size: PictureSize): Promise<Picture> {

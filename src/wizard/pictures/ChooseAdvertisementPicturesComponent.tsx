@@ -30,6 +30,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   const [home] = useState(() => shownAdvertisement(getState()));
   const [imagesAtStart] = useState(images);
   const [isPicking, setIsPicking] = useState(false);
+  const [isPreparing, setIsPreparing] = useState(false);
   const calls = useRef<Promise<unknown>[]>([]);
   const finishesAfterSignIn = useRef(false);
 
@@ -67,17 +68,18 @@ export default function ChooseAdvertisementPicturesComponent() {
 
   const isTravelling = images.some(({ status }) => status === 'upload' || status === 'remove');
   const textWithPictures = images === imagesAtStart ? 'ثبت نهایی' : 'ثبت و ادامه';
-  const add = () => signedIn(() => setIsPicking(true));
+  const add = () => signedIn(() => setIsPicking(!isPreparing));
 
   return (
     <StepScreen
       bar={<AdvertisementWizardTopBarComponent childTextHeader="آپلود تصاویر ملک" shouldUpdate={shouldUpdate} />}
       button={{
         text: images.length ? textWithPictures : 'ثبت آگهی بدون تصویر',
-        isEnable: !isTravelling,
+        isEnable: !isTravelling && !isPreparing,
         isGrey: !images.length,
         onPress: finish,
       }}
+      isBusy={isPreparing}
     >
       {images.length ? (
         <AfterChooseImagesComponent
@@ -99,6 +101,7 @@ export default function ChooseAdvertisementPicturesComponent() {
         changeModalVisibility={setIsPicking}
         storeImageLength={images.length}
         maxPictureLength={limit}
+        onBusyChange={setIsPreparing}
         storeImage={(picture) => send((estateId) => storeAdvertisementImagesRequest(estateId, picture))}
       />
       <QuotaModal />

@@ -9,6 +9,7 @@ interface ChooseImageDialogProps {
   storeImageLength: number;
   maxPictureLength: number;
   storeImage: (picture: Picture) => void;
+  onBusyChange: (isBusy: boolean) => void;
 }
 
 /** Picks pictures of a home, and says so when there was no room for all of them. */

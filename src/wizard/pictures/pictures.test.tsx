@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
@@ -25,9 +25,13 @@ const show = (id: number) => act(() => app.store.dispatch(advertisementShowReque
 const open = () => openScreen(app.store, 'AdvertisementSeventhStep', <ChooseAdvertisementPicturesComponent />);
 const holdsBack = () => vi.mocked(onBackButton).mock.calls[0][0]();
 
-async function pick(count: number) {
-  const picture = { size: 1, mime: 'image/jpeg', width: 1, height: 1 };
-  vi.mocked(choosePictures).mockResolvedValue(Array.from({ length: count }, (_, n) => ({ ...picture, path: `${n}` })));
+/** `before` may hold a picture back while it is being prepared. */
+async function pick(count: number, before: (place: number) => unknown = () => {}) {
+  const prepare = async (place: number) => {
+    await before(place);
+    return { path: `${place}`, size: 1, mime: 'image/jpeg', width: 1, height: 1 };
+  };
+  vi.mocked(choosePictures).mockResolvedValue(Array.from({ length: count }, (_, n) => ({ prepare: () => prepare(n) })));
   await press('افزودن عکس');
   await press('انتخاب عکس از گالری');
 }
@@ -63,6 +67,24 @@ it('uploads what fits to the home that it was opened for, and finishes only when
   await screen.findByRole('button', { name: 'حذف تصویر اصلی' });
   await press('ثبت و ادامه');
   expect([app.screens(), shown().id]).toEqual([['Home', 'AdvertisementEighthStep'], 501]);
+});
+
+it('neither finishes nor picks again while pictures are prepared, and shows each as soon as it is ready', async () => {
+  open();
+  const ready: (() => void)[] = [];
+  await pick(2, () => new Promise<void>((resolve) => ready.push(resolve)));
+  expect(screen.getByRole('button', { name: 'ثبت آگهی بدون تصویر' }).getAttribute('aria-disabled')).toBe('true');
+
+  ready[0]();
+  await screen.findByText('25/1');
+  await waitFor(() => expect(screen.queryByText('انتخاب عکس از گالری')).toBeNull());
+  await press('افزودن عکس');
+  expect(screen.queryByText('انتخاب عکس از گالری')).toBeNull();
+
+  ready[1]();
+  await screen.findByText('25/2');
+  await press('ثبت و ادامه');
+  expect(app.screens()).toEqual(['Home', 'AdvertisementEighthStep']);
 });
 
 it('holds the back button of a new home only while it is on top', () => {

@@ -1,0 +1,37 @@
+import { decode, toRGBA8 } from 'upng-js';
+
+const HEADERS = 54;
+
+/**
+ * Lays a PNG on white, and returns it as a BMP: the plainest file that Android reads. The manipulator has no
+ * background there, and a JPEG turns what is transparent black.
+ */
+export function onWhite(png: Uint8Array): Uint8Array {
+  const image = decode(png.slice().buffer);
+  const { width, height } = image;
+  const pixels = new Uint8Array(toRGBA8(image)[0]);
+  const rowLength = Math.ceil((width * 3) / 4) * 4;
+  const file = new Uint8Array(HEADERS + rowLength * height);
+
+  const headers = new DataView(file.buffer);
+  file.set([...'BM'].map((letter) => letter.charCodeAt(0)));
+  headers.setUint32(2, file.length, true);
+  headers.setUint32(10, HEADERS, true);
+  headers.setUint32(14, 40, true); // the second header's length
+  headers.setInt32(18, width, true);
+  headers.setInt32(22, height, true);
+  headers.setUint16(26, 1, true); // planes
+  headers.setUint16(28, 24, true); // bits of a pixel
+
+  // Its rows run from the bottom up, and its pixels are blue, green, red.
+  for (let row = 0, from = 0; row < height; row++) {
+    let to = HEADERS + (height - 1 - row) * rowLength;
+    for (let column = 0; column < width; column++, from += 4) {
+      const opacity = pixels[from + 3] / 255;
+      file[to++] = 255 - (255 - pixels[from + 2]) * opacity;
+      file[to++] = 255 - (255 - pixels[from + 1]) * opacity;
+      file[to++] = 255 - (255 - pixels[from]) * opacity;
+    }
+  }
+  return file;
+}
