@@ -11,12 +11,15 @@ function refuseWithoutSecrets() {
   if (missing.length) throw new Error(`These settings are missing: ${missing.join(', ')}. The README lists them.`);
 }
 
-/** Links to the web site's pages open the app: the same site that shared links name. */
+/** The site's pages that the app has too, as `src/app/links.ts` follows them. All others belong to the browser. */
+export const ownPages = ['listing/', 'agent/', 'agency/', 'alert', 'profile', 'request', 'my-listings', 'add-listing'];
+
+/** Links to those pages open the app: on the same site that shared links name. */
 function siteLinks() {
   const site = process.env.EXPO_PUBLIC_WEB_SITE_URL || process.env.EXPO_PUBLIC_BASE_URL;
   if (!site) return [];
   const { protocol, hostname } = new URL(site);
-  const data = [{ scheme: protocol.slice(0, -1), host: hostname, pathPrefix: '/fa' }];
+  const data = ownPages.map((page) => ({ scheme: protocol.slice(0, -1), host: hostname, pathPrefix: `/fa/${page}` }));
   return [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }];
 }
 

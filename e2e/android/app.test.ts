@@ -1,4 +1,6 @@
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { drawnBanner } from '../../server/advertisements/banners';
 import { featuresOnMap } from './fakes/map';
 import { type Phone, startPhone } from './phone';
 import { MARKETPLACE } from './setup';
@@ -46,17 +48,54 @@ test('a link opens its home; the back button leads to the map, and then out of t
   expect(phone.runtime.hasExited).toBe(true);
 });
 
-test.each(['انتخاب عکس از گالری', 'گرفتن عکس'])('a picture is cropped and uploaded: %s', async (source) => {
-  const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
-  await phone.signIn(2);
-  await phone.press('ثبت مشخصات کاربری');
-  await phone.press('تغییر تصویر');
-  await phone.press(source);
-  await phone.press('تایید');
-  await phone.waitFor('the upload', () =>
-    phone.server.state.accounts.get(2)!.display_picture_path?.startsWith('uploads/'),
-  );
+test("a banner's link to a home of the site opens that home, although Android hands it back to the app", async () => {
+  const phone = await startPhone();
+  const [first, second] = [...phone.server.state.advertisements.values()].filter(({ status }) => status === 'LIVE');
+  const banner = { ...drawnBanner(1), link: `${MARKETPLACE}/fa/listing/${second.id}` };
+  const { network } = phone.device;
+  phone.device.network = async (request) => {
+    const answer = await network(request);
+    return request.url.endsWith(`/advertisement/${first.id}`)
+      ? Response.json({ ...(await answer.json()), banner })
+      : answer;
+  };
+  await phone.restart(`${MARKETPLACE}/fa/listing/${first.id}`);
+  await phone.press('تبلیغ', 'link');
+  await phone.emit('url', { url: phone.device.opened[0] });
+  await phone.see(`کد آگهی: ${second.id}`);
 });
+
+test('the film behind the sign-in goes on when the user is back in the app', async () => {
+  const phone = await startPhone();
+  await phone.press('پروفایل', 'tab');
+  await phone.waitFor('the film', () => phone.device.isFilmPlaying);
+  await phone.emit('appStateDidChange', { app_state: 'background' });
+  await phone.emit('appStateDidChange', { app_state: 'active' });
+  expect(phone.device.isFilmPlaying).toBe(true);
+});
+
+test.each(['انتخاب عکس از گالری', 'گرفتن عکس'])(
+  'a picture is cropped and uploaded, with white for what is transparent: %s',
+  async (source) => {
+    const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
+    await phone.signIn(2);
+    await phone.press('ثبت مشخصات کاربری');
+    await phone.press('تغییر تصویر');
+    await phone.press(source);
+    await phone.press('تایید');
+    await phone.waitFor('the upload', () =>
+      phone.server.state.accounts.get(2)!.display_picture_path?.startsWith('uploads/'),
+    );
+    const path = phone.server.state.accounts.get(2)!.display_picture_path;
+    const stored = await phone.server.app.request(`/img/800/${path}`);
+    const corner = await sharp(await stored.bytes())
+      .extract({ left: 0, top: 0, width: 1, height: 1 })
+      .raw()
+      .toBuffer();
+    expect([...corner]).toEqual([255, 255, 255]);
+    expect(phone.device.bitmaps.size).toBe(0);
+  },
+);
 
 test("a home is shared and its owner is called through the phone's own apps", async () => {
   const phone = await startPhone();

@@ -5,11 +5,19 @@ import { type Phone, startPhone } from './phone';
 /** Out in the desert, where no other home hangs in the way. */
 const position = { latitude: 34.5, longitude: 53 };
 const CARD = /فاصله از شما: 200 متر/;
+const RETRY = /تلاش/;
+const compassOnly = ['accelerometer', 'magnetometer'];
 
 function moveHomeNorth({ server }: Phone) {
   const home = [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
   home.public_location = { type: 'Point', coordinates: [position.longitude, position.latitude + 0.0018] };
   return home;
+}
+
+async function faceNorthByCompass(phone: Phone) {
+  await phone.waitFor('the compass', () => phone.runtime.events.listenerCount('magnetometerDidUpdate'));
+  await phone.emit('accelerometerDidUpdate', { x: 0, y: 1, z: 0 });
+  await phone.emit('magnetometerDidUpdate', { x: 0, y: -36, z: -28 });
 }
 
 const isCameraRunning = ({ runtime }: Phone) => runtime.fabric.views.some(({ name }) => name === CAMERA_VIEW);
@@ -37,16 +45,39 @@ test('with a gyroscope the scene calibrates and turns, and rests under the page 
 });
 
 test('with only a compass the plain view opens, and a camera that fails is told', async () => {
-  const phone = await startPhone({ position, sensors: ['accelerometer', 'magnetometer'] });
+  const phone = await startPhone({ position, sensors: compassOnly });
   moveHomeNorth(phone);
   await phone.press('دوربین');
   const camera = await phone.waitFor('the camera', () => phone.views.find(({ name }) => name === CAMERA_VIEW));
-  await phone.emit('accelerometerDidUpdate', { x: 0, y: 1, z: 0 });
-  await phone.emit('magnetometerDidUpdate', { x: 0, y: -36, z: -28 });
+  await faceNorthByCompass(phone);
   expect(phone.hasButton(CARD)).toBe(true);
 
   await phone.send(camera, 'MountError', { message: 'In use' });
   await phone.see(/^دوربین باز نشد/);
+});
+
+test('a camera that another app holds is told, and opens at the next try', async () => {
+  const phone = await startPhone({ position, sensors: compassOnly, isCameraInUse: true });
+  await phone.press('دوربین');
+  await phone.see(/^دوربین باز نشد/);
+
+  phone.device.isCameraInUse = false;
+  await phone.press(RETRY);
+  await phone.wait(20_000);
+  expect(isCameraRunning(phone)).toBe(true);
+});
+
+test('an approximate position shows no distances: the view says why, and asks for the precise one', async () => {
+  const phone = await startPhone({ position, sensors: compassOnly });
+  moveHomeNorth(phone);
+  phone.device.allows.preciseLocation = false;
+  await phone.press('دوربین');
+  await phone.see(/^با موقعیت تقریبی/);
+
+  phone.device.allows.preciseLocation = true;
+  await phone.press(RETRY);
+  await faceNorthByCompass(phone);
+  await phone.find(CARD, 'button');
 });
 
 test('a phone without a compass, and a user who refuses the camera, stay on the map and learn why', async () => {

@@ -34,11 +34,12 @@ describe('the generated project', () => {
     manifest = read('src/main/AndroidManifest.xml');
   });
 
-  test("opens the links of the marketplace's site", () => {
+  test("opens the links of the marketplace's site that it can follow, and leaves the others to the browser", () => {
     const [, verified] = manifest.split('android:autoVerify="true"');
-    expect(tags(verified, 'data')).toEqual([
-      '<data android:scheme="https" android:host="marketplace.test" android:pathPrefix="/fa"/>',
-    ]);
+    const link = (path: string) =>
+      `<data android:scheme="https" android:host="marketplace.test" android:pathPrefix="${path}"/>`;
+    expect(tags(verified, 'data')).toContain(link('/fa/listing/'));
+    expect(tags(verified, 'data')).not.toContain(link('/fa'));
   });
 
   test("asks only for permissions that are in use, its packages' own included", () => {

@@ -23,6 +23,7 @@ vi.mock('./navigation/HomeTabs', () => ({
 }));
 vi.mock('./push', () => ({ MountOneSignalHandlers: async () => {} }));
 vi.mock('../platform/sharing/links', () => ({
+  onOwnLink: () => () => {},
   startingLink: async () => 'https://host/fa/my-listings',
   forgetStartingLink: () => {},
   openLink: vi.fn(async () => true),

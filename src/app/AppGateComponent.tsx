@@ -5,7 +5,7 @@ import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core
 import { createIncreaseNumberOfRuns } from '../explore/account';
 import { createResetFiltersActions } from '../explore/filters/actions';
 import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
-import { startingLink } from '../platform/sharing/links';
+import { onOwnLink, startingLink } from '../platform/sharing/links';
 import { buildNumber } from '../platform/shell/device';
 import { hideSplash } from '../platform/shell/splash';
 import { apiVersionRequest, updateLevel } from './appVersion';
@@ -43,6 +43,8 @@ export function AppGateComponent() {
     if (getState().auth.accessToken) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
     if (!getState().auth.user) setIsDone(true);
   }, [dispatch, getState]);
+
+  useEffect(() => onOwnLink((link) => dispatch(handleOpenURL(link))), [dispatch]);
 
   // A stored user is fresh once a later record has taken its place.
   useEffect(() => {

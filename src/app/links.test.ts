@@ -1,9 +1,10 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { ownPages } from '../../app.config';
 import { createNavigate } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
 import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
-import { handleOpenURL } from './links';
+import { handleOpenURL, linkTargets } from './links';
 import { createStore } from './store';
 
 afterEach(() => vi.unstubAllGlobals());
@@ -60,4 +61,8 @@ describe.each([
   ])('%s', async (link, fromLink, fromPush) => {
     expect(await follow(link, isFromPush)).toEqual(isFromPush ? fromPush : fromLink);
   });
+});
+
+it('asks Android for exactly the links that it can follow', () => {
+  expect(ownPages.map((page) => page.replace('/', ''))).toEqual(Object.keys(linkTargets));
 });

@@ -16,8 +16,8 @@ const withId =
 const listing = withId((id) => advertisementShowRequest(id));
 const request: Target = () => createNavigateToTab('RequestComponent');
 
-/** What the keyword of a link opens. */
-const linkTargets: Record<string, Target> = {
+/** What the keyword of a link opens. Android hands over only the links that app.config.ts names. */
+export const linkTargets: Record<string, Target> = {
   listing,
   agent: withId((id) => createViewAgentProfileAction({ id })),
   agency: withId((id) => createViewAgencyAction(id)),

@@ -39,7 +39,7 @@ export function useVisit(view: ArView) {
     if (!needsPosition) return;
     const call = { via, signal: signal.current };
     const search = view === 'scene' ? changeInitialPosition : fetchArData;
-    currentPosition({ timeout: POSITION_TIMEOUT }).then(
+    currentPosition({ timeout: POSITION_TIMEOUT, mustBePrecise: true }).then(
       (position) => call.signal?.aborted || dispatch(search(position, call)),
       (error) => {
         cwarn(error);

@@ -53,7 +53,7 @@ const expoModules: Modules = {
 
 /** The views of Expo's modules, with the props that tests read and the events that they send. */
 const expoViews: Record<string, { props?: string[]; events?: string[] }> = {
-  ExpoCamera: { events: ['MountError'] },
+  ExpoCamera: { props: ['facing'], events: ['CameraReady', 'MountError'] },
   ExpoLinearGradient: {},
   ExpoVideo: {},
 };

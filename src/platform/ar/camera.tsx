@@ -1,7 +1,8 @@
 import { CameraView } from 'expo-camera';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: in this layer the file without a suffix is Android's
 import { PermissionsAndroid, StyleSheet } from 'react-native';
+import { useIsInFront } from '../shell/useIsInFront';
 
 /** `busy`: there is a camera, but it does not start; mostly another app holds it. */
 export type CameraProblem = 'denied' | 'missing' | 'busy';
@@ -22,7 +23,26 @@ export async function askForCamera(): Promise<'granted' | CameraProblem> {
   return answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied';
 }
 
+/** A camera that another app holds raises no error: Android just waits until it is free. */
+const TIME_TO_OPEN = 8000;
+
 /** What the back camera sees, covering its parent. The camera runs while this is mounted. */
 export function CameraPicture({ onFailure }: CameraPictureProps): ReactNode {
-  return <CameraView facing="back" mute style={StyleSheet.absoluteFill} onMountError={() => onFailure('busy')} />;
+  const [hasOpened, setHasOpened] = useState(false);
+  const isAwaited = useIsInFront() && !hasOpened;
+  const giveUp = useEffectEvent(() => onFailure('busy'));
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(giveUp, TIME_TO_OPEN);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
+  return (
+    <CameraView
+      facing="back"
+      mute
+      style={StyleSheet.absoluteFill}
+      onCameraReady={() => setHasOpened(true)}
+      onMountError={() => onFailure('busy')}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useIsInFront } from '../shell/useIsInFront';
 
 export interface FilmProps {
   /** A film of `assets/film`, imported. */
@@ -15,10 +16,12 @@ export function Film({ source, isPlaying }: FilmProps) {
     created.loop = true;
     created.keepScreenOnWhilePlaying = false;
   });
+  // The library pauses its players when the app is left, and starts none again.
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (isPlaying) player.play();
+    if (isPlaying && isInFront) player.play();
     else player.pause();
-  }, [player, isPlaying]);
+  }, [player, isPlaying, isInFront]);
   return (
     <VideoView
       player={player}

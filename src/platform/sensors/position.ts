@@ -5,7 +5,11 @@ export { PositionError };
 
 export type Position = { latitude: number; longitude: number; altitude: number | null; accuracy: number | null };
 
-export type PositionOptions = { timeout?: number };
+export type PositionOptions = {
+  timeout?: number;
+  /** Android lets the user allow an approximate position only, which is a kilometre or more off. */
+  mustBePrecise?: boolean;
+};
 
 const toPosition = ({ coords }: Location.LocationObject): Position => ({
   latitude: coords.latitude,
@@ -14,18 +18,25 @@ const toPosition = ({ coords }: Location.LocationObject): Position => ({
   accuracy: coords.accuracy,
 });
 
-/** Asks the user once whether the app may know where they are. */
-async function askForPosition(): Promise<boolean> {
+/** Asks the user for what they have not allowed yet. Returns what is still wanting, if anything. */
+async function askForPosition(mustBePrecise = false) {
+  const wanting = ({ granted, android }: Location.LocationPermissionResponse) => {
+    if (!granted) return 'denied';
+    return mustBePrecise && android?.accuracy === 'coarse' ? 'approximate' : null;
+  };
   try {
-    return (await Location.requestForegroundPermissionsAsync()).granted;
+    // Asked again, Android would urge the precise position on whoever has chosen the approximate one.
+    if (!wanting(await Location.getForegroundPermissionsAsync())) return null;
+    return wanting(await Location.requestForegroundPermissionsAsync());
   } catch {
-    return false;
+    return 'denied';
   }
 }
 
 /** Where the device is now. Asks for permission if need be; fails with a `PositionError`. */
-export async function currentPosition({ timeout = 20_000 }: PositionOptions = {}): Promise<Position> {
-  if (!(await askForPosition())) throw new PositionError('denied');
+export async function currentPosition({ timeout = 20_000, mustBePrecise }: PositionOptions = {}): Promise<Position> {
+  const refusal = await askForPosition(mustBePrecise);
+  if (refusal) throw new PositionError(refusal);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new PositionError('unavailable')), timeout);
@@ -52,7 +63,8 @@ export function watchPosition(
     if (!stopped) onError(new PositionError(reason));
   };
   const start = async () => {
-    if (!(await askForPosition())) return fail('denied');
+    const refusal = await askForPosition();
+    if (refusal) return fail(refusal);
     subscription = await Location.watchPositionAsync(
       { accuracy: Location.Accuracy.High, distanceInterval: 1 },
       (location) => {

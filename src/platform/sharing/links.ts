@@ -3,9 +3,12 @@ import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
 
 export type Store = 'google_play' | 'bazaar';
 
+let lastOpened: string | null = null;
+
 /** Every opener returns whether something opened. */
 async function open(address: string | null) {
   if (!address) return false;
+  lastOpened = address;
   try {
     await Linking.openURL(address);
     return true;
@@ -48,6 +51,16 @@ export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
 
 /** The link that started the app, if one did. */
 export const startingLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** Android hands a link that the app opens back to it, when it is one of the site's that the app answers to. */
+export function onOwnLink(follow: (link: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (url !== lastOpened) return;
+    lastOpened = null;
+    follow(url);
+  });
+  return () => subscription.remove();
+}
 
 /** The page that it opened has been left. The next start of the app is a new one anyway. */
 export const forgetStartingLink = () => {};

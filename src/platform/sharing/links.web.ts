@@ -67,6 +67,9 @@ export async function startingLink(): Promise<string | null> {
   return openedWith && new URL(openedWith).pathname !== '/' ? openedWith : null;
 }
 
+/** A browser opens every link as a page of its own. */
+export const onOwnLink = (_follow: (link: string) => void) => () => {};
+
 /** The page that it opened has been left: a browser that loads the app anew, as phones do for want of memory, is not to open it again. */
 export function forgetStartingLink() {
   if (location.pathname !== '/') history.replaceState(history.state, '', '/');
