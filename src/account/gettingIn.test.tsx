@@ -104,7 +104,7 @@ describe('a sign-in that another screen asked for', () => {
   });
 
   it('is forgotten when its prompt is left', async () => {
-    await open('AdvertisementSeventhStep');
+    await open('AgencyProfile');
     await open('QuickLogin');
     await waitFor(() => expect(store.getState().values.fetchUserReturnKey).not.toBeNull());
     await act(async () => store.dispatch(createNavigationGoBack()));

@@ -8,15 +8,9 @@ export const logoutRequest = (): Thunk<Promise<unknown>> => (dispatch, getState)
   dispatch(logoutTypes.request());
   const { oneSignalPlayerId } = getState().auth.config;
   return dispatch(
-    httpRequest(
-      `/api/user/logout?one_signal_uuid=${oneSignalPlayerId}`,
-      'delete',
-      {
-        success: () => successLogoutAction(),
-        failure: (error) => logoutTypes.failure(error),
-      },
-      undefined,
-      { staysOnScreen: 'untilSignedOut' },
-    ),
+    httpRequest(`/api/user/logout?one_signal_uuid=${oneSignalPlayerId}`, 'delete', {
+      success: () => successLogoutAction(),
+      failure: (error) => logoutTypes.failure(error),
+    }),
   );
 };

@@ -2,7 +2,7 @@ import { asAgent, viewAgent } from '../agent/actions';
 import { toDateTime } from '../core/clock';
 import { httpRequest } from '../core/http/mainLayer';
 import type { CallOptions } from '../core/http/types';
-import { createNavigationGoBack, createNavigationResetToHome } from '../core/navigation/actions';
+import { createNavigationGoBack, createNavigationResetToHome, leadHome } from '../core/navigation/actions';
 import type { Route } from '../core/navigation/routes';
 import { findRoute, isRouteOpen } from '../core/navigation/stack';
 import { fetchUserDataTypes } from '../core/session/actions';
@@ -55,7 +55,7 @@ const storeUser =
     dispatch(fetchUserDataTypes.success({ ...user, fetched_at: toDateTime(new Date()) }));
     if (!dispatch(returnToCaller()) && followUp) {
       dispatch(resetToHome ? showOwnAgent() : refreshOwnAgent());
-      if (resetToHome) dispatch(createNavigationResetToHome());
+      if (resetToHome) dispatch(leadHome());
     }
     if (isSignIn) reportEvent('login', { method: 'inApp', success: true });
   };

@@ -2,7 +2,8 @@ import { appDump } from '../core/http/appDump';
 import { httpRequest } from '../core/http/mainLayer';
 import { newestOnly } from '../core/http/newest';
 import { serverRequest } from '../core/http/request';
-import { createNavigate, createNavigationResetToHome } from '../core/navigation/actions';
+import { createNavigate, leadHome } from '../core/navigation/actions';
+import { topmostKey } from '../core/navigation/stack';
 import type { StoreState, Thunk } from '../core/store/store';
 import { dislikeTypes, likeTypes, seenTypes, showTypes } from './actions';
 import type { Advertisement } from './types';
@@ -37,7 +38,7 @@ const openPage =
       );
     } catch (error) {
       appDump(error, getState(), advertisement, 'ViewAdvertisement/createSuccessAction');
-      dispatch(createNavigationResetToHome());
+      dispatch(leadHome());
     }
   };
 
@@ -61,7 +62,9 @@ const signalOfShow = newestOnly();
 /** Fetches an advertisement and opens its page. An advertisement that was asked for before it is no longer wanted. */
 export const advertisementShowRequest =
   (id: number, navigate = true): Thunk<Promise<unknown>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    // One that is being opened has no page yet.
+    const pageKey = navigate ? undefined : topmostKey(getState(), 'AdvertisementProfile', 'ManageAdvertisementProfile');
     dispatch(showTypes.request({ openingId: navigate ? id : null }));
     return dispatch(
       httpRequest(
@@ -72,7 +75,7 @@ export const advertisementShowRequest =
           failure: (error) => showTypes.failure(error),
         },
         undefined,
-        { signal: signalOfShow(), isReadable: showTypes.isReadable },
+        { signal: signalOfShow(), pageKey, isReadable: showTypes.isReadable },
       ),
     );
   };

@@ -15,6 +15,7 @@ export const requestFetchAgency = (id: number) =>
     path: `/api/agency/${id}`,
     types: fetchAgencyTypes,
     about: { id },
+    page: 'AgencyProfile',
     signal: signalOfFetch(),
   });
 
@@ -49,8 +50,8 @@ export const showAgencyAgain =
 export const createViewAgencyAction =
   (id: number): Thunk =>
   (dispatch) => {
-    dispatch(requestFetchAgency(id));
     dispatch(createNavigate('AgencyProfile'));
+    dispatch(requestFetchAgency(id));
   };
 
 /** Opens an empty form for a new agency. */

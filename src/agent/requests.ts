@@ -1,6 +1,5 @@
 import { newestOnly } from '../core/http/newest';
-import { serverRequest } from '../core/http/request';
-import type { CallOptions } from '../core/http/types';
+import { type ServerRequest, serverRequest } from '../core/http/request';
 import { createNavigate } from '../core/navigation/actions';
 import type { Thunk } from '../core/store/store';
 import { agentAdvertisementsTypes, agentReviewsTypes, type ShownAgent, viewAgent, viewAgentTypes } from './actions';
@@ -14,8 +13,10 @@ export const createViewAgentProfileAction =
     if (navigate) dispatch(createNavigate('AgentProfile'));
   };
 
-export const requestFetchAgentAction = ({ id }: Pick<Agent, 'id'>, options: CallOptions = {}) =>
-  serverRequest({ ...options, method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
+export const requestFetchAgentAction = (
+  { id }: Pick<Agent, 'id'>,
+  options: Pick<ServerRequest<Agent>, 'isQuiet' | 'page'> = {},
+) => serverRequest({ ...options, method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
 
 const signalOfAdvertisements = newestOnly();
 

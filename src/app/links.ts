@@ -3,7 +3,7 @@ import { createViewAgencyAction } from '../agency/requests';
 import { createViewAgentProfileAction } from '../agent/requests';
 import { logFailure } from '../core/http/send';
 import { readId } from '../core/ids';
-import { createNavigate, createNavigateToTab, createNavigationResetToHome } from '../core/navigation/actions';
+import { createNavigate, createNavigateToTab, leadHome } from '../core/navigation/actions';
 import type { Action } from '../core/store/actions';
 import type { Thunk } from '../core/store/store';
 
@@ -39,7 +39,7 @@ export const handleOpenURL =
       .replace(/[?#].*/s, '')
       .split('/');
     if (!path.length) {
-      if (!isFromPush) dispatch(createNavigationResetToHome());
+      if (!isFromPush) dispatch(leadHome());
       return;
     }
     const [, keyword, id] = path;

@@ -39,9 +39,7 @@ const signalOfStep = newestOnly();
 const purchaseRequest =
   <Answer, About>(describe: (branch: PaymentBranch) => ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
-    dispatch(
-      serverRequest({ ...describe(getState().payment), staysOnScreen: 'untilSignedOut', signal: signalOfStep() }),
-    );
+    dispatch(serverRequest({ ...describe(getState().payment), signal: signalOfStep() }));
 
 export const packagesRequest = () =>
   purchaseRequest(({ payment_type }) => ({

@@ -1,7 +1,6 @@
 import { useRoute } from '../../core/navigation/screen';
-import { useAppDispatch } from '../../core/store/store';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { CredentialForm } from '../forms/CredentialForm';
-import { useSignedInUser } from '../forms/useSignedInUser';
 import { changeEmailRequest } from './requests';
 import { ChangeEmailDictionary as texts } from './texts';
 
@@ -11,7 +10,7 @@ const address =
 export default function UpdateEmail() {
   const dispatch = useAppDispatch();
   const { key } = useRoute();
-  const email = useSignedInUser()?.email;
+  const email = useAppSelector((state) => state.auth.user?.email);
   return (
     <CredentialForm
       title={email ? texts.change_email : texts.set_email}

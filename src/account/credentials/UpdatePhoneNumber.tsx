@@ -1,15 +1,14 @@
 import { useRoute } from '../../core/navigation/screen';
-import { useAppDispatch } from '../../core/store/store';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { CredentialForm } from '../forms/CredentialForm';
 import { phoneField } from '../forms/phoneField';
-import { useSignedInUser } from '../forms/useSignedInUser';
 import { changePhoneNumberRequest } from './requests';
 import { ChangePhoneNumberDictionary as texts } from './texts';
 
 export default function UpdatePhoneNumber() {
   const dispatch = useAppDispatch();
   const { key } = useRoute();
-  const number = useSignedInUser()?.phone_number;
+  const number = useAppSelector((state) => state.auth.user?.phone_number);
   return (
     <CredentialForm
       {...phoneField}

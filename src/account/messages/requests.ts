@@ -11,7 +11,6 @@ export const userAlertsRequest = () =>
     method: 'get',
     path: '/api/user/alert',
     types: userAlertsTypes,
-    staysOnScreen: 'untilSignedOut',
     then: refetchUser,
   });
 

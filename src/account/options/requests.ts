@@ -15,7 +15,6 @@ export const requestChangeAgentVisiblity =
         path: `/api/user/agent/${getState().auth.user?.agent?.id}`,
         types: changeAgentVisiblityTypes,
         body: { is_visible },
-        staysOnScreen: 'untilSignedOut',
       }),
     );
 

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { useAppDispatch } from '../../core/store/store';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { PasswordInputComponent } from '../forms/PasswordInputComponent';
 import { isPasswordLongEnough } from '../forms/rules';
-import { useSignedInUser } from '../forms/useSignedInUser';
 import { PasswordForm } from './PasswordForm';
 import { changePasswordRequest, setPasswordRequest } from './requests';
 import { short_password, UpdatePasswordDictionary as texts } from './texts';
@@ -11,7 +10,7 @@ import { short_password, UpdatePasswordDictionary as texts } from './texts';
 /** Sets the account's first password, or changes it with the one before. */
 export default function UpdatePassword() {
   const dispatch = useAppDispatch();
-  const hasPassword = useSignedInUser()?.has_password;
+  const hasPassword = useAppSelector((state) => state.auth.user?.has_password);
   const [current, setCurrent] = useState('');
   const currentField = useRef<TextInput>(null);
   const complain = (text: string) => {

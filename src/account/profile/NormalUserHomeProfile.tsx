@@ -14,7 +14,6 @@ import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
 import { StatusBarLook } from '../../platform/shell/statusBar';
 import { fullName } from '../../rules/names';
-import { useSignedInUser } from '../forms/useSignedInUser';
 import { refreshUser } from '../requests';
 import type { User } from '../types';
 import { ProfileDictionary as texts } from './dictionary';
@@ -25,7 +24,7 @@ import { UserPicture } from './UserPicture';
 
 /** The user's own page: the profile tab shows it, and it can be opened over other screens. */
 export default function NormalUserHomeProfile() {
-  const user = useSignedInUser();
+  const user = useAppSelector((state) => state.auth.user);
   return user && <UserHome user={user} />;
 }
 

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useRoute } from '../../core/navigation/screen';
-import { useAppDispatch } from '../../core/store/store';
+import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { SegmentBar } from '../../kit/fields/choice/SegmentBar';
 import { FieldFrame } from '../../kit/fields/FieldFrame';
 import { TextInputFieldComponent } from '../../kit/fields/text/TextInputFieldComponent';
 import { AccountFormScreen } from '../forms/AccountFormScreen';
 import { useAccountForm } from '../forms/useAccountForm';
-import { useSignedInUser } from '../forms/useSignedInUser';
 import type { User } from '../types';
 import { CredentialRow } from './CredentialRow';
 import { ProfileDictionary as texts } from './dictionary';
@@ -22,7 +21,7 @@ const optional = (title: string) => `${title} (اختیاری)`;
 
 /** The user's own data and picture. */
 export default function NormalUserUpdate() {
-  const user = useSignedInUser();
+  const user = useAppSelector((state) => state.auth.user);
   return user && <UserDataForm user={user} />;
 }
 

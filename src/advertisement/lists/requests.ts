@@ -20,7 +20,6 @@ const pageRequest =
       types,
       about: { of },
       signal: signalOfUserList(),
-      staysOnScreen: 'untilSignedOut',
     });
 
 export const sendMyAdvertisementsFetchRequest = pageRequest('user', '/api/advertisement', myAdvertisementsTypes);

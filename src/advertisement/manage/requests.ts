@@ -1,5 +1,5 @@
 import { type ServerRequest, serverRequest } from '../../core/http/request';
-import { createNavigationResetToHome } from '../../core/navigation/actions';
+import { leadHome } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { deleteTypes, renewTypes, updateLadderedAtTypes } from '../actions';
 import { shownAdvertisement } from '../reducer';
@@ -13,7 +13,7 @@ const manageRequest =
   <Answer, About>(request: ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (getState().advertisement.view.isManaging) return;
-    await dispatch(serverRequest({ ...request, staysOnScreen: 'untilSignedOut' }));
+    await dispatch(serverRequest(request));
   };
 
 /** Moves a home to the top of the lists, for one of its credits. */
@@ -31,7 +31,7 @@ export const deleteAdvertisementRequest = ({ id }: Home) =>
     method: 'delete',
     path: `/api/advertisement/${id}`,
     types: deleteTypes,
-    then: createNavigationResetToHome,
+    then: leadHome,
   });
 
 /** The owner may have opened another home while the answer was on its way. */

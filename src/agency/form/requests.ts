@@ -28,7 +28,6 @@ function submissionOf(getState: () => StoreState) {
   const request = {
     body: bodyOf(form, stored),
     followUps: pictureRequests(form, stored),
-    staysOnScreen: 'untilSignedOut',
   } satisfies Partial<ServerRequest<Agency>>;
 
   const close =

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useSignedInUser } from '../../account/forms/useSignedInUser';
 import type { User } from '../../account/types';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
@@ -15,7 +14,7 @@ import { createAgent, updateAgent } from './requests';
 
 /** Here a user becomes an agent, and an agent edits the profile. */
 export default function CreateAgentForm() {
-  const user = useSignedInUser();
+  const user = useAppSelector((state) => state.auth.user);
   return user && <Form user={user} />;
 }
 

@@ -6,12 +6,10 @@ import { uploadOf } from '../../kit/pictureChoice/formPicture';
 import { agentStored, createAgentTypes, updateAgentTypes } from './actions';
 import type { AgentPayload } from './agentForm';
 
-const staysOnScreen = 'untilSignedOut';
-
 /** The user's record brings the saved agent, and leads home; but whoever has left the form stays where they are. */
 const showSaved = (): Thunk => (dispatch, getState) => {
   const isFormOpen = !!findRoute(getState(), 'CreateAgentForm');
-  dispatch(fetchUserDataRequest(true, isFormOpen, { staysOnScreen }));
+  dispatch(fetchUserDataRequest(true, isFormOpen));
 };
 
 /** What creating and updating share. The pictures are not part of the body: the new ones are uploaded after it. */
@@ -21,7 +19,6 @@ const saving = ({ id_card, agent_id_card, ...body }: AgentPayload, agentId: numb
     followUps: uploadOf(id_card, `/api/user/agent/${agentId}/upload/id-card`, 'id_card').concat(
       uploadOf(agent_id_card, `/api/user/agent/${agentId}/upload/agent-license-card`, 'agent_license_card'),
     ),
-    staysOnScreen,
     then: showSaved,
   }) as const;
 

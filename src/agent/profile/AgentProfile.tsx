@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useRecordOnShow } from '../../core/navigation/recordOnShow';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { MissingProfile } from '../../kit/profile/MissingProfile';
 import type { ShownAgent } from '../actions';
-import { agentOnShow } from '../onShow';
+import { ShownAgentPage } from '../ShownAgentPage';
 import { AgentPage } from './AgentPage';
 import { fetchData } from './requests';
 
 /** The profile of whichever agent was opened here last. */
 export default function AgentProfile() {
-  const agent = useRecordOnShow(agentOnShow);
-  return agent ? <FetchedProfile key={agent.id} agent={agent} /> : <MissingProfile />;
+  return <ShownAgentPage Page={FetchedProfile} />;
 }
 
 function FetchedProfile({ agent }: { agent: ShownAgent }) {

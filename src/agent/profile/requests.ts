@@ -13,7 +13,7 @@ export const fetchData =
   (dispatch, getState) =>
     getState().auth.user?.agent?.id === agent.id
       ? dispatch(fetchUserDataRequest(true, false))
-      : dispatch(requestFetchAgentAction(agent));
+      : dispatch(requestFetchAgentAction(agent, { page: 'AgentProfile' }));
 
 /** Recommends an agent, or takes the recommendation back. */
 export const requestAgentSuggest = ({ id, is_suggested }: ShownAgent) =>

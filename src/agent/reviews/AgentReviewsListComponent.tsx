@@ -3,16 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { listOf } from '../../core/lists/ownedList';
 import { createNavigationGoBack } from '../../core/navigation/actions';
-import { useRecordOnShow } from '../../core/navigation/recordOnShow';
 import { useOnTopAgain } from '../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { AddTitleBar } from '../../kit/layout/AddTitleBar';
 import { PagedList } from '../../kit/lists/PagedList';
 import { Indicator } from '../../kit/loading/Indicator';
-import { MissingProfile } from '../../kit/profile/MissingProfile';
 import type { AgentProps } from '../actions';
-import { agentOnShow } from '../onShow';
 import { sendAgentReviewsIndexRequest } from '../requests';
+import { ShownAgentPage } from '../ShownAgentPage';
 import type { Review } from '../types';
 import { RateInfoComponent } from './RateInfoComponent';
 import { ReviewCardComponent } from './ReviewCardComponent';
@@ -21,8 +19,7 @@ import { ADD_REVIEW, useAddReview } from './useAddReview';
 
 /** All reviews of the agent on show. Whoever opens the page has asked for them already. */
 export default function AgentReviewsListComponent() {
-  const agent = useRecordOnShow(agentOnShow);
-  return agent ? <Reviews key={agent.id} agent={agent} /> : <MissingProfile />;
+  return <ShownAgentPage Page={Reviews} />;
 }
 
 function Reviews({ agent }: AgentProps) {

@@ -18,8 +18,8 @@ export function ReviewCardComponent({ agent, review, style }: ReviewCardProps) {
   const dispatch = useAppDispatch();
   const hasOptions = useAppSelector(({ auth }) => canDeleteReview(review, auth.user));
   const goToSingleReview = () => {
-    dispatch(sendAgentReviewShowRequest(review.agent_id, review.id));
     dispatch(createNavigate('AgentReviewShow'));
+    dispatch(sendAgentReviewShowRequest(review.agent_id, review.id));
   };
   return (
     <View style={style}>

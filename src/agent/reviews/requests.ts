@@ -18,16 +18,16 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
     path: pathOf(agentId, reviewId),
     types: agentReviewTypes,
     about: { id: reviewId, agent_id: agentId },
+    page: 'AgentReviewShow',
   });
 
 /** The agent's averages, counts and `my_reviews` follow a change of a review. */
-const refetchAgent = (id: number) => requestFetchAgentAction({ id }, { staysOnScreen: 'untilSignedOut' });
+const refetchAgent = (id: number) => requestFetchAgentAction({ id });
 
 /** What the two ways to save share. `onSaved` may be called long after the press, when a lost connection is back. */
 const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
   ({
     body,
-    staysOnScreen: 'untilSignedOut',
     then: () => {
       onSaved?.();
       return refetchAgent(agentId);

@@ -1,7 +1,9 @@
-import { BACK, NAVIGATE, type NavigationAction, RESET } from '../../core/navigation/actions';
+import { BACK, CLOSE, NAVIGATE, type NavigationAction, RESET } from '../../core/navigation/actions';
 import { type NavState, type Route, type RouteName, type TabName, tabNames } from '../../core/navigation/routes';
+import { signedOut } from '../../core/session/actions';
 import type { Action } from '../../core/store/actions';
 import { generateUniqId } from '../../core/uniqueId';
+import { needsUser } from './needsUser';
 
 const initialTab = tabNames.indexOf('Profile');
 
@@ -31,6 +33,10 @@ function goBack(state: NavState, key: string | null): NavState {
   return place > 0 ? stackOf(state.routes.slice(0, place)) : state;
 }
 
+function close(state: NavState, isClosed: (route: Route) => boolean): NavState {
+  return state.routes.some(isClosed) ? stackOf(state.routes.filter((route) => !isClosed(route))) : state;
+}
+
 function router(state: NavState, action: NavigationAction): NavState {
   switch (action.type) {
     case NAVIGATE: {
@@ -41,6 +47,8 @@ function router(state: NavState, action: NavigationAction): NavState {
     }
     case BACK:
       return goBack(state, action.key);
+    case CLOSE:
+      return close(state, ({ key }) => key === action.key);
     case RESET: {
       const names = action.actions.map(({ routeName }) => routeName as RouteName);
       // A `Home` that stands alone stays mounted: its profile tab loads the user, whose failure leads here again.
@@ -60,6 +68,7 @@ function router(state: NavState, action: NavigationAction): NavState {
 const isNavigation = (action: Action): action is NavigationAction => action.type.startsWith('Navigation/');
 
 export function navReducer(state: NavState = stackOf([createRoute('Home')]), action: Action): NavState {
+  if (signedOut.match(action)) return close(state, needsUser);
   if (!isNavigation(action)) return state;
   const isOpen = action.type === NAVIGATE && action.routeName === state.routes.at(-1)?.routeName;
   return isOpen ? state : router(state, action);

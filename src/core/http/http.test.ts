@@ -4,7 +4,8 @@ import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { serve } from '../../testing/fakeServer';
 import { screensOf } from '../../testing/session';
-import { createNavigate } from '../navigation/actions';
+import { createNavigate, leadHome } from '../navigation/actions';
+import { topRoute } from '../navigation/stack';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../session/actionTypes';
 import * as exploreLayer from './exploreLayer';
 import * as mainLayer from './mainLayer';
@@ -62,21 +63,16 @@ describe('a call of the main layer', () => {
 
   const general = 'خطا در ثبت اطلاعات. وارنو مشکل پیش آمده را پیگیری میکند.';
   it.each([
-    ['GET /api/advertisement/55', { status: 404 }, 'آگهی مورد نظر یافت نشد.', true],
-    ['GET /api/advertisement', { status: 404 }, general, true],
-    ['POST /api/advertisement/filter', { status: 404 }, general, true],
-    [
-      'POST /api/request',
-      { status: 422, body: { message: '' } },
-      'خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.',
-      false,
-    ],
-    ['POST /api/request', { status: 422, body: { message: 'کد اشتباه است' } }, 'کد اشتباه است', false],
-    ['POST /api/advertisement', { status: 403 }, 'خطا در ثبت آگهی', false],
-    ['GET /api/request', { status: 500, text: '<html>' }, general, true],
-    ['GET /api/request', { text: '<html>' }, InterfaceDictionary.connection_error.fa, false],
-    ['DELETE /api/request/1', { status: 204, text: '' }, null, false],
-  ])('%s answered with %o tells the user, after the failure action', async (call, reply, text, leadsHome) => {
+    ['GET /api/advertisement/55', { status: 404 }, 'آگهی مورد نظر یافت نشد.'],
+    ['GET /api/advertisement', { status: 404 }, general],
+    ['POST /api/advertisement/filter', { status: 404 }, general],
+    ['POST /api/request', { status: 422, body: { message: '' } }, 'خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.'],
+    ['POST /api/request', { status: 422, body: { message: 'کد اشتباه است' } }, 'کد اشتباه است'],
+    ['POST /api/advertisement', { status: 403 }, 'خطا در ثبت آگهی'],
+    ['GET /api/request', { status: 500, text: '<html>' }, general],
+    ['GET /api/request', { text: '<html>' }, InterfaceDictionary.connection_error.fa],
+    ['DELETE /api/request/1', { status: 204, text: '' }, null],
+  ])('%s answered with %o tells the user, after the failure action', async (call, reply, text) => {
     serve({ [call]: reply });
     store.dispatch(createNavigate('Messages'));
     const [method, path] = call.split(' ');
@@ -84,32 +80,32 @@ describe('a call of the main layer', () => {
     await store.dispatch(mainLayer.httpRequest(path, method, { failure }));
     expect(failure).toHaveBeenCalledTimes(1);
     expect(message()).toBe(text);
-    expect(screens()).toEqual(leadsHome ? ['Home'] : ['Home', 'Messages']);
+    expect(screens()).toEqual(['Home', 'Messages']);
   });
 
   it.each<[string, CallOptions, boolean, boolean, boolean]>([
     ['/api/user', {}, true, true, true],
     ['/api/user', { staysOnScreen: true }, true, true, false],
-    ['/api/user', { staysOnScreen: 'untilSignedOut' }, true, true, true],
     ['/api/user', { isQuiet: true }, true, true, false],
     ['/oauth/token', {}, false, false, false],
   ])('401 of %s with %o', async (path, options, signsOut, tells, leadsHome) => {
     serve({ [`GET ${path}`]: { status: 401, body: {} } });
     signIn();
-    store.dispatch(createNavigate('Messages'));
+    store.dispatch(createNavigate('AgencyProfile'));
     await store.dispatch(mainLayer.httpRequest(path, 'get', {}, undefined, options));
     expect(store.getState().auth.accessToken === null).toBe(signsOut);
     expect(message() !== null).toBe(tells);
-    expect(screens()).toEqual(leadsHome ? ['Home'] : ['Home', 'Messages']);
+    expect(screens()).toEqual(leadsHome ? ['Home'] : ['Home', 'AgencyProfile']);
   });
 
   it.each([
     [500, ['Home', 'Messages']],
     [404, ['Home']],
-  ])('that stays unless its record is gone, after a %i', async (status, stack) => {
+  ])('closes its page only when its record is gone, after a %i', async (status, stack) => {
     serve({ 'GET /api/x': { status } });
     store.dispatch(createNavigate('Messages'));
-    await store.dispatch(mainLayer.httpRequest('/api/x', 'get', {}, undefined, { staysOnScreen: 'unlessGone' }));
+    const pageKey = topRoute(store.getState()).key;
+    await store.dispatch(mainLayer.httpRequest('/api/x', 'get', {}, undefined, { pageKey }));
     expect(screens()).toEqual(stack);
   });
 
@@ -254,10 +250,10 @@ describe('a lost connection', () => {
   const three = (name: string) =>
     ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/${name}${rest}`, method: 'post' }));
 
-  it('stays on screen when the refusal of another call leads home', async () => {
-    serve({ 'DELETE /api/home/7': 'offline', 'GET /api/x': { status: 500 } });
+  it('stays on screen when the end of another call leads home', async () => {
+    serve({ 'DELETE /api/home/7': 'offline', 'GET /api/x': {} });
     await store.dispatch(mainLayer.httpRequest('/api/home/7', 'delete'));
-    await store.dispatch(mainLayer.httpRequest('/api/x', 'get'));
+    await store.dispatch(mainLayer.httpRequest('/api/x', 'get', { success: leadHome }));
     expect(screens()).toEqual(['Home', 'NoInternet']);
   });
 
@@ -328,7 +324,7 @@ describe('a lost connection', () => {
 
   it('comes back to what still waits when a refusal has led home', async () => {
     const { callFailedHttpRequests, httpRequest } = mainLayer;
-    serve({ 'POST /api/home': ['offline', 'silent', {}], 'POST /api/request': ['offline', { status: 500 }] });
+    serve({ 'POST /api/home': ['offline', 'silent', {}], 'POST /api/request': ['offline', { status: 401 }] });
     const home = callbacks();
     await store.dispatch(httpRequest('/api/home', 'post', home));
     await store.dispatch(httpRequest('/api/request', 'post'));

@@ -1,5 +1,5 @@
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { createNavigate, createNavigationGoBack, createNavigationResetToHome } from '../navigation/actions';
+import { createNavigate, createNavigationClose, createNavigationGoBack } from '../navigation/actions';
 import { findRoute, topRoute } from '../navigation/stack';
 import { successLogoutAction } from '../session/signOut';
 import { authorization, getToken } from '../session/token';
@@ -53,20 +53,19 @@ function describeFailure({ reason }: CallFailed, { timeoutText }: CallOptions): 
 
 /** Tells the user what the server said, and signs out whom it no longer knows. */
 export const reportRefusal =
-  (failure: CallFailed, { isQuiet, staysOnScreen, timeoutText }: CallOptions): Thunk =>
+  (failure: CallFailed, { isQuiet, staysOnScreen, pageKey, timeoutText }: CallOptions): Thunk =>
   (dispatch, getState) => {
     const { status, config } = failure.answer!;
     if (status === 401) {
       if (config.url.includes('oauth') || (isQuiet && !getState().auth.accessToken)) return;
       dispatch(showModal({ text: describeRefusal(failure) }));
-      dispatch(successLogoutAction({ staysOnScreen: isQuiet || staysOnScreen === true }));
+      dispatch(successLogoutAction({ staysOnScreen: isQuiet || staysOnScreen }));
       return;
     }
     if (isQuiet) return;
     // With a 504 it is a proxy that has given up waiting.
     dispatch(showModal({ text: (status === 504 && timeoutText) || describeRefusal(failure) }));
-    const stays = staysOnScreen === 'unlessGone' ? status !== 404 : staysOnScreen;
-    if (status !== 422 && status !== 403 && !stays) dispatch(createNavigationResetToHome());
+    if (status === 404 && pageKey) dispatch(createNavigationClose(pageKey));
   };
 
 /** The user is told after the failure action is in the store. */

@@ -1,3 +1,5 @@
+import type { RouteName } from '../navigation/routes';
+import { topmostKey } from '../navigation/stack';
 import { isRecord, type RequestTypes } from '../store/requestTypes';
 import type { Thunk } from '../store/store';
 import type { Outcome } from './chain';
@@ -14,6 +16,8 @@ export interface ServerRequest<Answer, About = object> extends RequestData, Call
   types: RequestTypes<Answer, About, unknown>;
   /** Fields that the three actions carry beside their own, such as the id of what was asked for. */
   about?: NoInfer<About>;
+  /** The page, open already, that shows the record it asks for: its `pageKey`, by name. */
+  page?: RouteName;
   /** Requests that are sent after it, in turn, such as uploads. "{0}" in their paths is the id in its answer. */
   followUps?: HttpRequestSpec[];
   /** What follows the success action. */
@@ -31,6 +35,7 @@ export const serverRequest =
     path,
     types,
     about,
+    page,
     followUps = [],
     then,
     onFailure,
@@ -38,11 +43,9 @@ export const serverRequest =
     body = null,
     headers = {},
     params = null,
-    // Their screens offer another try, and the user may be at work on another screen by the time of a late failure.
-    staysOnScreen = 'unlessGone',
     ...options
   }: ServerRequest<Answer, About>): Thunk<Promise<Outcome | null>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(types.request(about));
     const follow = (next: Next) => next && dispatch(next);
     const callbacks: HttpCallbacks = {
@@ -59,7 +62,7 @@ export const serverRequest =
     return dispatch(
       via.chainHttpRequest(requests, callbacks, undefined, true, {
         isReadable: types.isReadable,
-        staysOnScreen,
+        pageKey: page && topmostKey(getState(), page),
         ...options,
       }),
     );

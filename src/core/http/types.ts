@@ -45,12 +45,10 @@ export type DataExtractor = (data: any) => unknown;
 export interface CallOptions {
   /** Nobody asked for this call: its failure is not told and leads nowhere. */
   isQuiet?: boolean;
-  /**
-   * A refusal leaves the user on the screen. Where it holds work that must not be lost, a 401 does so too;
-   * a screen that means nothing to a guest stays `untilSignedOut`, and one about a record `unlessGone`, which a
-   * 404 says.
-   */
-  staysOnScreen?: boolean | 'untilSignedOut' | 'unlessGone';
+  /** A 401 signs the user out without leading home: a guest can go on with the screen. */
+  staysOnScreen?: boolean;
+  /** The key of the page that shows what it asks for. A 404 closes that page, and no other. */
+  pageKey?: string;
   /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
   isForStoredToken?: boolean;
   /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */

@@ -1,8 +1,9 @@
 import type { Thunk } from '../store/store';
-import type { RouteName, RouteParams, TabName } from './routes';
+import { type RouteName, type RouteParams, type TabName, wizardSteps } from './routes';
 
 export const NAVIGATE = 'Navigation/NAVIGATE';
 export const BACK = 'Navigation/BACK';
+export const CLOSE = 'Navigation/CLOSE';
 export const RESET = 'Navigation/RESET';
 
 type NavigateArguments<Name extends RouteName> = undefined extends RouteParams[Name]
@@ -25,6 +26,9 @@ export const createNavigateToTab = (routeName: TabName): NavigateAction => ({ ty
 /** Closes the top screen, or the one with the key and all above it. */
 export const createNavigationGoBack = (key: string | null = null) => ({ type: BACK, key }) as const;
 
+/** Closes the screen with the key, and leaves those above it. */
+export const createNavigationClose = (key: string) => ({ type: CLOSE, key }) as const;
+
 /** Closes every screen above the home tabs, and leaves those as they were. */
 export const goBackToTabs = (): Thunk => (dispatch, getState) => {
   dispatch(createNavigationGoBack(getState().nav.routes[1]?.key));
@@ -40,5 +44,16 @@ export const createNavigationReset = (routeNames: RouteName | RouteName[], index
 
 export const createNavigationResetToHome = () => createNavigationReset('Home');
 
+/** Leads home; but where a home or a request is being written, only back to its step. */
+export const leadHome = (): Thunk => (dispatch, getState) => {
+  const { routes } = getState().nav;
+  const step = routes.findLastIndex(({ routeName }) => wizardSteps.includes(routeName));
+  if (step < 0) dispatch(createNavigationResetToHome());
+  else if (routes[step + 1]) dispatch(createNavigationGoBack(routes[step + 1].key));
+};
+
 export type NavigationAction =
-  NavigateAction | ReturnType<typeof createNavigationGoBack> | ReturnType<typeof createNavigationReset>;
+  | NavigateAction
+  | ReturnType<typeof createNavigationClose>
+  | ReturnType<typeof createNavigationGoBack>
+  | ReturnType<typeof createNavigationReset>;

@@ -83,6 +83,22 @@ export interface RouteParams {
 }
 export type RouteName = keyof RouteParams;
 
+/** Where a home or a request is written. These outlive a sign-out, and whatever goes wrong above them. */
+export const wizardSteps: RouteName[] = [
+  'AddAdvertisementSecondStep',
+  'AddAdvertisementThirdStep',
+  'AddAdvertisementFourthStep',
+  'AddAdvertisementFifthStep',
+  'AddAdvertisementSixthStep',
+  'AdvertisementSeventhStep',
+  'RequestSecondStep',
+  'RequestThirdStep',
+  'RequestFourthStep',
+  'RequestFifthStep',
+  'RequestSixthStep',
+  'RequestSeventhStep',
+];
+
 /** The tabs of `Home`, in the order of their index. */
 export const tabNames = ['CreateAdvertisement', 'ViewAdvertisements', 'Profile', 'RequestComponent'] as const;
 export type TabName = (typeof tabNames)[number];

@@ -9,3 +9,7 @@ export const isRouteOpen = ({ nav }: WithStack, key: string) => nav.routes.some(
 
 /** The lowest screen of this name on the stack. */
 export const findRoute = ({ nav }: WithStack, name: RouteName) => nav.routes.find((route) => route.routeName === name);
+
+/** The key of the highest screen that has one of these names. */
+export const topmostKey = ({ nav }: WithStack, ...names: RouteName[]) =>
+  nav.routes.findLast((route) => names.includes(route.routeName))?.key;

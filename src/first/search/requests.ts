@@ -78,7 +78,7 @@ export const mapFilterRequest = (): Call => (dispatch, getState) => {
   );
   signalOfList();
   dispatch(filterTypes.request());
-  // Led home after a refusal, the map would open anew and ask again, for ever.
+  // Led home after a 401, the map would open anew and ask again, for ever.
   const options = { isReadable: isSurroundings, staysOnScreen: true };
   return dispatch(httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, options));
 };

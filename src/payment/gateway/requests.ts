@@ -59,7 +59,6 @@ const transactionRequest =
       serverRequest({
         ...request,
         method: 'post',
-        staysOnScreen: 'untilSignedOut',
         then: (transaction) => {
           if (!isScreenOpen()) return page.release();
           dispatch(openGateway(transaction.id, page.open));
@@ -106,7 +105,6 @@ export const payInvoiceRequest =
         method: 'get',
         path: `/api/user/pay-invoice/${invoice.id}`,
         types: payInvoiceTypes,
-        staysOnScreen: 'untilSignedOut',
         then: () => {
           if (isScreenOpen()) dispatch(createNavigationResetToHome());
           return refreshUpgraded(invoice);

@@ -6,7 +6,6 @@ export const userTransactionsAction = () =>
     method: 'get',
     path: '/api/user/transaction',
     types: userTransactionsTypes,
-    staysOnScreen: 'untilSignedOut',
   });
 
 export const indexUserInvoicesAction = ({ isQuiet = false } = {}) =>
@@ -14,6 +13,5 @@ export const indexUserInvoicesAction = ({ isQuiet = false } = {}) =>
     method: 'get',
     path: '/api/user/invoice',
     types: userInvoicesTypes,
-    staysOnScreen: 'untilSignedOut',
     isQuiet,
   });

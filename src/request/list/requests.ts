@@ -18,7 +18,6 @@ export const indexRequest = (page = 1, { isQuiet = false } = {}) =>
     types: indexRequestsTypes,
     signal: signalOfList(),
     isQuiet,
-    staysOnScreen: 'untilSignedOut',
   });
 
 export const requestDeleteRequest = (requestId: number) =>
@@ -27,7 +26,6 @@ export const requestDeleteRequest = (requestId: number) =>
     path: `/api/request/${requestId}`,
     types: deleteRequestTypes,
     about: { data: requestId },
-    staysOnScreen: 'untilSignedOut',
     then: () => indexRequest(),
     onFailure: (...failure) => (mayHaveArrived(...failure) ? indexRequest(1, { isQuiet: true }) : undefined),
   });
@@ -42,7 +40,6 @@ const switchRequest =
         path: `/api/request/${requestId}/${operation}`,
         types,
         about: { data: findListedRequest(getState(), requestId) },
-        staysOnScreen: 'untilSignedOut',
       }),
     );
 

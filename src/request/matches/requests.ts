@@ -22,6 +22,7 @@ export const requestStatistic = (requestId: number) =>
     path: `/api/request/${requestId}`,
     types: viewRequestTypes,
     about: { question: requestId },
+    page: 'RequestStatistics',
     signal: signalOfStatistics(),
   });
 
