@@ -8,6 +8,8 @@ import { type Session, startSession } from '../../testing/session';
 import * as setters from '../search/actions';
 import FiltersComponent from './FiltersComponent';
 
+import { confirmFilters, createWorkingCopy } from './workingCopy';
+
 const shape = convertMapRegionToPolygon({
   latitude: 35.79,
   longitude: 51.43,
@@ -63,6 +65,24 @@ test('a type empties all other fields, and sale includes presale', async () => {
   expect(screen.queryByDisplayValue('پارکت')).toBeNull();
   await press(CONFIRM);
   expect(filters()).toEqual({ ...initialState, shape, advertisement_type_ids: [1, 3] });
+});
+
+test('every condition goes back into the filter that it came from', () => {
+  const ranges = {
+    area: { min: 50, max: 80 },
+    land_area: { min: 100, max: 300 },
+    total_price: { min: 2e8, max: 9e8 },
+    building_age: { min: 2, max: 5 },
+    rent_fee: { min: 1e6, max: 3e6 },
+    mortgage_fee: { min: 5e7, max: 1e8 },
+  };
+  const lists = { estate_type_ids: [1], application_ids: [2], set_beds: [3], set_bedrooms: [4] };
+  const switches = Object.keys(initialState).filter((name) => /^(is|has)_/.test(name));
+  for (const name of switches) {
+    const chosen = { ...initialState, shape, ...ranges, ...lists, [name]: true };
+    session.store.dispatch(confirmFilters(createWorkingCopy(chosen).getState()));
+    expect(filters()).toEqual(chosen);
+  }
 });
 
 test('clearing and closing change nothing', async () => {

@@ -7,8 +7,9 @@ import type { AdvertisementSortingType } from '../../explore/actions';
 import { SearchResults } from '../../explore/list/SearchResults';
 import { Container } from '../../kit/layout/Container';
 import { Indicator } from '../../kit/loading/Indicator';
+import { regionOf } from '../map/camera';
 import { createChangeSortingOrderAction } from '../search/actions';
-import { isListOutdated, sendAdvertisementFilterRequest } from '../search/requests';
+import { isListOutdated, moveList, sendAdvertisementFilterRequest } from '../search/requests';
 
 const Card = (props: CardProps) => <AdvertisementCardComponent {...props} fullWidth />;
 
@@ -18,10 +19,12 @@ export function AdvertisementViewList() {
   const { advertisements, isFetching, hasSearchFailed, sortingOrder } = useAppSelector(
     ({ advertisement }) => advertisement.view,
   );
+  const center = useAppSelector((state) => state.public.map_center_point);
 
   useEffect(() => {
-    if (isListOutdated(getState())) dispatch(sendAdvertisementFilterRequest());
-  }, [dispatch, getState]);
+    if (center.shouldUpdateMap) dispatch(moveList(regionOf(center)));
+    else if (isListOutdated(getState())) dispatch(sendAdvertisementFilterRequest());
+  }, [center, dispatch, getState]);
 
   const loadNextPage = (page: number) => dispatch(sendAdvertisementFilterRequest({ page }));
   const sort = (key: AdvertisementSortingType) => {

@@ -9,7 +9,9 @@ import { eventually } from '../../testing/eventually';
 import { openScreen, press } from '../../testing/screens';
 import { type Session, startSession } from '../../testing/session';
 import AdvertisementViewTabsComponent from '../AdvertisementViewTabsComponent';
+import { confirmFilters, createWorkingCopy } from '../filters/workingCopy';
 import { changeMapSelectedAdvertisementIdAction } from '../search/requests';
+import { changeMapCenterPoint } from './camera';
 import { asMarked, fromNorth } from './homes';
 
 /** The map is only what it was given: the tests move it. */
@@ -108,6 +110,36 @@ describe('the map', () => {
     const rings = searches().map(({ body }) => body.agent_filter.shape.coordinates[0].length);
     expect(rings).toEqual([5, 5, 4, 5]);
   });
+
+  test('searches with a filter that was confirmed over a card, when that card closes', async () => {
+    await act(async () =>
+      session.store.dispatch(changeMapSelectedAdvertisementIdAction(fromNorth(view().advertisements.data)[0].id)),
+    );
+    await act(async () =>
+      session.store.dispatch(confirmFilters({ ...createWorkingCopy(view().filters).getState(), is_special: true })),
+    );
+    await act(async () => map.onPress?.(near));
+    await rest(near);
+    expect(searches().map(({ body }) => body.advertisement_filter.is_special)).toEqual([null, true]);
+  });
+
+  test.each([false, true])(
+    'gives way to a list that searches a city chosen there (after drawing: %s)',
+    async (hasDrawn) => {
+      if (hasDrawn) {
+        await press('رسم محدوده');
+        await act(async () => map.onDraw?.(corners, true));
+      }
+      await press('فهرست', 'tab');
+      const place = { latitude: 35.7447, longitude: 51.3753 };
+      await act(async () => session.store.dispatch(changeMapCenterPoint(place)));
+      await eventually(() => expect(view().isFetching).toBe(false));
+      const latitudes = fromNorth(view().advertisements.data).map(({ estate }) => estate.location!.coordinates[1]);
+      expect(latitudes[0]).toBeLessThan(place.latitude + 0.025);
+      expect(view().isDrawMode).toBe(false);
+      await eventually(() => expect(screen.queryByText('انتخاب محدوده')).toBeNull());
+    },
+  );
 
   test('leaves no card open behind the list, which sorts', async () => {
     await act(async () =>

@@ -1,4 +1,9 @@
-import { createChangeSelectedAdvertisementIdAction, filterTypes } from '../../advertisement/actions';
+import {
+  createChangeDrawPolygonAction,
+  createChangeSelectedAdvertisementIdAction,
+  createToggleDrawStateAction,
+  filterTypes,
+} from '../../advertisement/actions';
 import { sendAdvertisementSeenRequest } from '../../advertisement/requests';
 import { createChangeFilterShapeAction, createResetFiltersAction } from '../../agent/search/actions';
 import type { Outcome } from '../../core/http/chain';
@@ -11,11 +16,12 @@ import { findHome, regionByPointTypes } from '../../explore/actions';
 import { sortQuery } from '../../explore/list/sorting';
 import { isSurroundings, surroundingsCallbacks } from '../../explore/map/surroundings';
 import { urls } from '../../reference/explorePaths';
-import type { GeoPoint, GeoPolygon } from '../../reference/places/geo';
+import type { GeoPoint, GeoPolygon, MapRegion } from '../../reference/places/geo';
+import { convertMapRegionToPolygon, convertPointToGeoJSON } from '../../reference/places/geometry';
 import { clean } from '../../rules/records';
 import { receiveAgentsOfMap } from '../agents/requests';
-import { createChangeShapeAction } from './actions';
-import { canSearch, regionAt } from './selectors';
+import { createChangeShapeAction, createResetAdvertisementsFilterAction } from './actions';
+import { canSearch, hasSelection, regionAt } from './selectors';
 
 type Call = Thunk<Promise<Outcome | null> | null>;
 
@@ -35,6 +41,11 @@ const listSearch = ({ advertisement: { view } }: StoreState) => ({ order: view.s
 export function isListOutdated(state: StoreState) {
   const { answeredSearch } = state.advertisement.view;
   return answeredSearch !== null && !isSameSearch(answeredSearch, listSearch(state));
+}
+
+function haveFiltersChanged({ advertisement: { view } }: StoreState) {
+  const { answeredSearch, filters } = view;
+  return answeredSearch !== null && !isSameSearch(answeredSearch, { ...answeredSearch, filters });
 }
 
 /** Asks for a page of the homes in the map's area. An outdated list begins anew. */
@@ -109,12 +120,29 @@ export const findRegionsByPointRequest =
     );
   };
 
+/** Searches at another place while there is no map to go there. An area that was drawn at the old one is given up. */
+export const moveList =
+  (region: MapRegion): Thunk =>
+  (dispatch, getState) => {
+    if (getState().advertisement.view.isDrawMode) {
+      dispatch(createChangeDrawPolygonAction(true));
+      dispatch(createToggleDrawStateAction());
+    }
+    dispatch(createResetAdvertisementsFilterAction());
+    dispatch(createChangeShapeAction(convertMapRegionToPolygon(region)));
+    dispatch(sendAdvertisementFilterRequest());
+    dispatch(findRegionsByPointRequest(convertPointToGeoJSON(region)));
+  };
+
 /** Opens the card of a home that was found; null closes the cards. */
 export const changeMapSelectedAdvertisementIdAction =
   (id: number | null): Thunk =>
   (dispatch, getState) => {
     if (id === null) {
+      const wasOpen = hasSelection(getState());
       dispatch(createChangeSelectedAdvertisementIdAction(null));
+      // Nothing was searched behind the card.
+      if (wasOpen && haveFiltersChanged(getState())) dispatch(mapFilterRequest());
       return;
     }
     dispatch(stopSearches());
