@@ -1,9 +1,9 @@
 import { newestOnly } from '../core/http/newest';
 import { refreshRecord, serverRequest } from '../core/http/request';
 import { createNavigate } from '../core/navigation/actions';
+import { openDraft } from '../core/navigation/drafts';
 import type { Thunk } from '../core/store/store';
 import { fetchAgencyTypes } from './actions';
-import { createResetCreateAgencyPageAction } from './form/actions';
 import type { Agency } from './types';
 
 const signalOfFetch = newestOnly();
@@ -55,7 +55,4 @@ export const createViewAgencyAction =
   };
 
 /** Opens an empty form for a new agency. */
-export const createNavigateToStoreAgencyAction = (): Thunk => (dispatch) => {
-  dispatch(createResetCreateAgencyPageAction());
-  dispatch(createNavigate('CreateAgencyForm'));
-};
+export const createNavigateToStoreAgencyAction = () => openDraft('CreateAgencyForm');

@@ -19,7 +19,7 @@ import {
   viewAgent,
   viewAgentTypes,
 } from './actions';
-import { agentFormReducer } from './form/reducer';
+import { agentFormReducer, storedAgentId } from './form/reducer';
 import { viewAgentsTypes } from './search/actions';
 import { agentFilters, agentList } from './search/reducer';
 import { markSuggested } from './suggestion';
@@ -90,6 +90,7 @@ const agentsList = ownedListReducer([agentListTypes], (list, action) =>
 
 export const agentReducer = combineReducers({
   create: agentFormReducer,
+  storedAgentId,
   view: combineReducers({
     agent,
     agents: agentList,

@@ -6,8 +6,10 @@ import { agentReducer } from '../agent/reducer';
 import { augmentedReducer } from '../ar/reducer';
 import { apiClientReducer } from '../core/http/apiClient';
 import { httpRequestReducer } from '../core/http/record';
+import { draftsReducer, withDrafts } from '../core/navigation/drafts';
+import { signedOut } from '../core/session/actions';
 import type { Action } from '../core/store/actions';
-import { defineAction } from '../core/store/actions';
+import { defineAction, isOneOf } from '../core/store/actions';
 import { globalModalReducer } from '../core/store/message';
 import { restoreBranches } from '../core/store/persistence';
 import { publicReducer } from '../core/store/public';
@@ -16,12 +18,14 @@ import { valuesReducer } from '../core/store/values';
 import { exploreReducer } from '../explore/reducer';
 import { paymentReducer } from '../payment/reducer';
 import { requestReducer } from '../request/reducer';
+import { removalTypes } from '../wizard/pictures/actions';
 import { appGateReducer } from './appVersion';
 import { navReducer } from './navigation/navReducer';
 
 const branches = combineReducers({
   auth: authReducer,
   nav: navReducer,
+  drafts: draftsReducer,
   advertisement: advertisementReducer,
   request: requestReducer,
   public: publicReducer,
@@ -39,6 +43,8 @@ const branches = combineReducers({
 });
 
 export type StoreState = ReturnType<typeof branches>;
+
+const reduce = withDrafts(branches, isOneOf(signedOut, removalTypes.success));
 
 /** Lays what the device had saved over the initial values of the branches. */
 function restored(state: StoreState, saved: Partial<StoreState>): StoreState {
@@ -58,5 +64,5 @@ export function rootReducer(state: StoreState | undefined, action: Action): Stor
     const { accessToken, config } = state.auth;
     return rootReducer(fresh, restoreBranches({ auth: { ...fresh.auth, accessToken, config } }));
   }
-  return branches(restoreBranches.match(action) && state ? restored(state, action.data) : state, action);
+  return reduce(restoreBranches.match(action) && state ? restored(state, action.data) : state, action);
 }

@@ -14,7 +14,7 @@ export const LOAD_ADVERTISEMENT_IMAGES_END = 'CREATE_ADVERTISEMENT_LOAD_ADVERTIS
 const RESET_ADVERTISEMENT = 'CREATE_ADVERTISEMENT_STORE_ADVERTISEMENT_RESET';
 export const RESET_IMAGES = 'STORE_ADVERTISEMENT_RESET_IMAGES';
 
-/** `isLate`: the user has turned to another home meanwhile, which stays on show. */
+/** `isLate`: the user has turned to another page meanwhile, whose home stays on show. */
 export const storeAdvertisementTypes = recordRequestTypes<Advertisement, { isLate?: boolean }>(
   STORE_ADVERTISEMENT_REQUEST,
   STORE_ADVERTISEMENT_SUCCESS,

@@ -28,6 +28,8 @@ const partReducer =
   <Name extends PartName>(name: Name) =>
   (part = defaultParts[name], action: Action): Parts[Name] => {
     if (createResetAdvertisementAction.match(action)) return defaultParts[name];
+    if (name === 'advertisement' && storeAdvertisementTypes.success.match(action))
+      return { ...part, id: action.data.id };
     if (!('data' in action)) return part;
     if (name === 'properties') {
       if (setProperties.match(action)) return { ...part, [action.key]: action.data };

@@ -2,6 +2,7 @@ import { canCreateAgency } from '../../agency/cooperation';
 import { createNavigateToStoreAgencyAction, createViewAgencyAction } from '../../agency/requests';
 import { createNavigate } from '../../core/navigation/actions';
 import { AppConfig } from '../../core/settings';
+import type { Action } from '../../core/store/actions';
 import type { Thunk } from '../../core/store/store';
 import { colors } from '../../kit/theme/colors';
 import { openLink, openStorePage } from '../../platform/sharing/links';
@@ -11,7 +12,7 @@ import { UserOptionsDictionary as texts } from './dictionary';
 export interface MenuEntry {
   label: string;
   color?: string;
-  press: Thunk<unknown>;
+  press: Action | Thunk<unknown>;
 }
 
 const screen =

@@ -1,5 +1,5 @@
 import { formRequest } from '../../core/http/formRequest';
-import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { createNavigate, createNavigationClose, type NavigationAction } from '../../core/navigation/actions';
 import * as account from '../../core/session/actions';
 import type { RequestTypes } from '../../core/store/requestTypes';
 import type { Str } from '../../reference/values';
@@ -9,7 +9,7 @@ const passwordRequest = <Answer>(
   step: 'forgot' | 'reset' | 'set' | 'change',
   answers: RequestTypes<Answer>,
   body: object,
-  then: (answer: Answer, form: string) => ReturnType<typeof createNavigate> | ReturnType<typeof closeFrom>,
+  then: (answer: Answer, form: string) => NavigationAction,
 ) =>
   formRequest({
     method: 'post',
@@ -30,7 +30,7 @@ export const resetPasswordRequest = (body: { token: string; password: string }, 
 
 /** Gives the account its first password. */
 export const setPasswordRequest = (password: string) =>
-  passwordRequest('set', account.setUserPasswordTypes, { password }, (_, form) => createNavigationGoBack(form));
+  passwordRequest('set', account.setUserPasswordTypes, { password }, (_, form) => createNavigationClose(form));
 
 export const changePasswordRequest = (body: { old_password: string; new_password: string }) =>
-  passwordRequest('change', account.changeUserPasswordTypes, body, (_, form) => createNavigationGoBack(form));
+  passwordRequest('change', account.changeUserPasswordTypes, body, (_, form) => createNavigationClose(form));

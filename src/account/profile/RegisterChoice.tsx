@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { createNavigateToStoreAgencyAction } from '../../agency/requests';
-import { createNavigate } from '../../core/navigation/actions';
+import { openDraft } from '../../core/navigation/drafts';
 import { useAppDispatch } from '../../core/store/store';
 import { PillButton } from '../../kit/buttons/PillButton';
 import { Touchable } from '../../kit/buttons/Touchable';
@@ -34,7 +34,7 @@ export function RegisterChoice({ isOpen, onClose }: { isOpen: boolean; onClose: 
           label={ProfileDictionary.add_agent}
           width={180}
           color={colors.blue}
-          onPress={choose(createNavigate('CreateAgentForm'))}
+          onPress={choose(openDraft('CreateAgentForm'))}
         />
         <PillButton
           label={ProfileDictionary.add_agency}

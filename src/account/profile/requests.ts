@@ -1,5 +1,5 @@
 import { serverRequest } from '../../core/http/request';
-import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { createNavigate, createNavigationClose } from '../../core/navigation/actions';
 import type { RouteName } from '../../core/navigation/routes';
 import { topRoute } from '../../core/navigation/stack';
 import * as account from '../../core/session/actions';
@@ -25,7 +25,7 @@ export const updateUserDataRequest =
         staysOnScreen: true,
         then: () => () => {
           dispatch(refreshOwnAgent());
-          dispatch(navigateToName ? createNavigate(navigateToName) : createNavigationGoBack(screenKey));
+          dispatch(navigateToName ? createNavigate(navigateToName) : createNavigationClose(screenKey));
         },
       }),
     );

@@ -5,7 +5,6 @@ import { ConfirmModalComponent } from '../../kit/dialogs/ConfirmModalComponent';
 import { ListChoiceModalComponent } from '../../kit/dialogs/choice/ListChoiceModalComponent';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { colors } from '../../kit/theme/colors';
-import { resetImagesAction } from '../../wizard/actions';
 import { navigateToFifthStep, navigateToSeventhStep, navigateToSixthStep } from '../../wizard/start';
 import type { SectionProps } from '../profile/sections/sections';
 import type { Advertisement } from '../types';
@@ -33,13 +32,7 @@ export function ManageAdvertisementSecondButtonsComponent({ advertisement: home 
   const edits = [
     { text: 'ویرایش مشخصات آگهی', onPress: () => dispatch(navigateToSixthStep(home)) },
     { text: 'ویرایش آدرس ملک', onPress: () => dispatch(navigateToFifthStep(home)) },
-    {
-      text: 'ویرایش تصاویر',
-      onPress: () => {
-        dispatch(resetImagesAction());
-        dispatch(navigateToSeventhStep(home));
-      },
-    },
+    { text: 'ویرایش تصاویر', onPress: () => dispatch(navigateToSeventhStep(home)) },
   ];
 
   return (

@@ -31,7 +31,8 @@ export default function CreateAgencyAddress() {
   useEffect(() => moving.flush, [moving]);
 
   // Past the search, which lies between this screen and the form.
-  const backToForm = () => dispatch(createNavigationGoBack(getState().values.goBackKey));
+  const [searchKey] = useState(() => getState().values.goBackKey);
+  const backToForm = () => dispatch(createNavigationGoBack(searchKey));
   const confirm = () => {
     Keyboard.dismiss();
     if (filled(address)) backToForm();

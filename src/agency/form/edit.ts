@@ -1,9 +1,9 @@
-import { createNavigate } from '../../core/navigation/actions';
+import { openDraft } from '../../core/navigation/drafts';
 import type { Thunk } from '../../core/store/store';
 import { storedPicture } from '../../kit/pictureChoice/formPicture';
 import { convertMapPointFormatFromGeoJSON } from '../../reference/places/geometry';
 import type { Agency } from '../types';
-import { changes, createResetCreateAgencyPageAction, setStoredAgency } from './actions';
+import { changes, setStoredAgency } from './actions';
 import { yearOf } from './agencyForm';
 
 /** Opens the form, filled with what the agency has. */
@@ -19,7 +19,7 @@ export const createNavigateToUpdateAgencyAction =
       affiliate_card: agency.affiliate_card_path,
     };
     const steps = [
-      createResetCreateAgencyPageAction(),
+      openDraft('CreateAgencyForm'),
       setStoredAgency({ phone_numbers, established_at, pictures }),
       changes.id(agency.id),
       changes.name(agency.name),
@@ -34,7 +34,6 @@ export const createNavigateToUpdateAgencyAction =
       changes.cover_photo(storedPicture(pictures.cover_photo)),
       changes.license(storedPicture(pictures.license)),
       changes.affiliate_card(storedPicture(pictures.affiliate_card)),
-      createNavigate('CreateAgencyForm'),
     ];
     for (const step of steps) dispatch(step);
   };

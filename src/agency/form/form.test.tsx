@@ -6,13 +6,14 @@ import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { MapProps } from '../../platform/map/types';
 import { eventually } from '../../testing/eventually';
-import { notJson, type Reply, refusal } from '../../testing/faults';
+import { notJson, type Reply, refusal, respond } from '../../testing/faults';
 import { press, pressText, renderStack } from '../../testing/screens';
 import { type Session, signIn } from '../../testing/session';
 import { createNavigateToStoreAgencyAction, createViewAgencyAction } from '../requests';
 import { changes } from './actions';
 import { NO_ADDRESS } from './agencyForm';
 import { defaultState } from './reducer';
+import { requestStoreAgency } from './requests';
 
 // The choice of a picture and the map need a browser: the journey walks through both.
 vi.mock('../../platform/media/pictures', () => ({
@@ -77,6 +78,45 @@ it.each([refusal(500), refusal(422), notJson])('goes on with the same agency aft
   await press(SUBMIT);
   await expectRegistered(app);
   expect(saves(app)).toEqual(['POST', LOGO, COVER, 'PUT', COVER, ...PAPERS]);
+});
+
+/** The marketplace stores the registration, but what comes back is this. */
+async function loseAnswer(app: Session, reply: Reply) {
+  const send = globalThis.fetch;
+  vi.stubGlobal('fetch', async (...call: Parameters<typeof fetch>) => {
+    vi.stubGlobal('fetch', send);
+    await send(...call);
+    return respond(reply);
+  });
+  await press(SUBMIT);
+  await eventually(() => expect(app.store.getState().agency.create.isFetching).toBe(false));
+}
+
+it('goes on with the agency that was stored although the answer was a 504', async () => {
+  const app = await fillIn(3);
+  await loseAnswer(app, refusal(504));
+  await press(UNDERSTOOD);
+  await eventually(() => expect(userOf(app).is_agent).toBe(true));
+  await press(SUBMIT);
+  await expectRegistered(app);
+  expect(saves(app)).toEqual(['POST', 'PUT', LOGO, COVER, ...PAPERS]);
+});
+
+it('learns from the refusal of its retry that the registration had arrived', async () => {
+  const app = await fillIn(3);
+  await loseAnswer(app, 'offline');
+  await act(() => app.store.dispatch(callFailedHttpRequests()));
+  await eventually(() => expect(userOf(app).is_agent).toBe(true));
+  await act(() => app.store.dispatch(requestStoreAgency()));
+  await expectRegistered(app);
+  expect(saves(app)).toEqual(['POST', 'POST', 'PUT', LOGO, COVER, ...PAPERS]);
+});
+
+it('never writes a registration over the agency that a manager had before', async () => {
+  const app = await fillIn(9);
+  await loseAnswer(app, refusal(504));
+  await act(() => app.store.dispatch(requestStoreAgency()));
+  expect(saves(app)).toEqual(['POST', 'POST']);
 });
 
 it('sends only the rest after a lost connection', async () => {

@@ -1,8 +1,8 @@
 import { refetchUser } from '../../account/requests';
-import { type ServerRequest, serverRequest } from '../../core/http/request';
+import { mayHaveArrived, type ServerRequest, serverRequest } from '../../core/http/request';
 import type { ChainFailure } from '../../core/http/types';
-import { createNavigationGoBack, createNavigationResetToHome } from '../../core/navigation/actions';
-import { isRouteOpen, topRoute } from '../../core/navigation/stack';
+import { createNavigationResetToHome } from '../../core/navigation/actions';
+import { closeDraft, type Draft, isDraftOnTop, onDraft } from '../../core/navigation/drafts';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { refetchIfShown, refreshShownAgency } from '../requests';
 import type { Agency } from '../types';
@@ -19,11 +19,11 @@ import type { CreatedAgency } from './types';
 
 export const STORE_PATH = '/api/agency';
 
+const managedAgency = ({ auth }: StoreState) => auth.user?.agent?.manage_agencies[0];
+
 /** The form as it was submitted. Whoever has left it before the answer stays where they are, with what they write there. */
-function submissionOf(getState: () => StoreState) {
-  const { agency: form, stored } = getState().agency.create;
-  const { key } = topRoute(getState());
-  const isOpen = () => isRouteOpen(getState(), key);
+function submissionOf(state: StoreState, draft: Draft) {
+  const { agency: form, stored } = state.agency.create;
 
   const request = {
     body: bodyOf(form, stored),
@@ -32,10 +32,9 @@ function submissionOf(getState: () => StoreState) {
 
   const close =
     ({ leadsHome }: { leadsHome: boolean }): Thunk =>
-    (dispatch) => {
-      if (!isOpen()) return;
+    (dispatch, getState) => {
       dispatch(createResetCreateAgencyPageAction());
-      dispatch(leadsHome ? createNavigationResetToHome() : createNavigationGoBack(key));
+      dispatch(leadsHome && isDraftOnTop(getState(), draft) ? createNavigationResetToHome() : closeDraft(draft));
     };
 
   /** What a failed save has done stays done: the next one sends only the rest. */
@@ -43,7 +42,7 @@ function submissionOf(getState: () => StoreState) {
     ({ firstAnswer, done, reason }: ChainFailure<Agency>, created?: CreatedAgency): Thunk =>
     (dispatch) => {
       if (reason === 'cancelled') return;
-      if (firstAnswer && isOpen()) {
+      if (firstAnswer) {
         dispatch(createChangeIdAction(firstAnswer.id));
         dispatch(setStoredAgency({ ...stored, created, pictures: picturesAfter(done, form, stored) }));
       }
@@ -53,41 +52,57 @@ function submissionOf(getState: () => StoreState) {
       if (form.id !== null && !created) dispatch(refreshShownAgency(form.id));
     };
 
-  return { id: form.id, created: stored.created, request, close, keepProgress };
+  return { id: form.id, stored, request, close, keepProgress };
 }
 
 /** Registers the agency in the form, which makes the user an agent and its manager. */
-export const requestStoreAgency = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
-  const { request, close, keepProgress } = submissionOf(getState);
-  return dispatch(
-    serverRequest({
-      ...request,
-      method: 'post',
-      path: STORE_PATH,
-      types: storeAgencyTypes,
-      then: () => close({ leadsHome: true }),
-      onFailure: (failure) => keepProgress(failure, failure.firstAnswer ?? undefined),
-    }),
-  );
-};
+export const requestStoreAgency = () =>
+  onDraft('agency', (draft) => (dispatch, getState) => {
+    const { stored, request, close, keepProgress } = submissionOf(getState(), draft);
+    const managed = managedAgency(getState());
+    if (managed && stored.mayExist) {
+      dispatch(createChangeIdAction(managed.id));
+      return dispatch(requestUpdateAgency());
+    }
+    return dispatch(
+      serverRequest({
+        ...request,
+        method: 'post',
+        path: STORE_PATH,
+        types: storeAgencyTypes,
+        then: () => close({ leadsHome: true }),
+        onFailure: (failure, error) => () => {
+          if (failure.firstAnswer) return dispatch(keepProgress(failure, failure.firstAnswer));
+          const isInDoubt = mayHaveArrived(failure, error);
+          if (!managed && (isInDoubt || failure.reason === 'connection')) {
+            dispatch(setStoredAgency({ ...stored, mayExist: true }));
+          }
+          // A 403 may be the first that is heard of an earlier try.
+          if (isInDoubt || error?.status === 403) dispatch(refetchUser());
+        },
+      }),
+    );
+  });
 
 /** Saves an edit, or finishes a registration that has stopped after its first request. */
-export const requestUpdateAgency = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
-  const { id, created, request, close, keepProgress } = submissionOf(getState);
-  return dispatch(
-    serverRequest({
-      ...request,
-      method: 'put',
-      path: `${STORE_PATH}/${id}`,
-      types: updateAgencyTypes,
-      then: (agency) => () => {
-        if (created) dispatch(storeAgencyTypes.success(created));
-        else dispatch(refetchIfShown(agency.id));
-        dispatch(close({ leadsHome: !!created }));
-        // The user's record names the agencies that they manage, and holds their visibility.
-        dispatch(refetchUser());
-      },
-      onFailure: (failure) => keepProgress(failure, created),
-    }),
-  );
-};
+export const requestUpdateAgency = () =>
+  onDraft('agency', (draft) => (dispatch, getState) => {
+    const { id, stored, request, close, keepProgress } = submissionOf(getState(), draft);
+    const { created, mayExist } = stored;
+    return dispatch(
+      serverRequest({
+        ...request,
+        method: 'put',
+        path: `${STORE_PATH}/${id}`,
+        types: updateAgencyTypes,
+        then: (agency) => () => {
+          if (created) dispatch(storeAgencyTypes.success(created));
+          else dispatch(refetchIfShown(agency.id));
+          dispatch(close({ leadsHome: !!(created || mayExist) }));
+          // The user's record names the agencies that they manage, and holds their visibility.
+          dispatch(refetchUser());
+        },
+        onFailure: (failure) => keepProgress(failure, created),
+      }),
+    );
+  });

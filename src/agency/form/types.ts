@@ -33,4 +33,6 @@ export interface StoredAgency extends Pick<Agency, 'phone_numbers' | 'establishe
   pictures: Partial<Record<PictureField, Str>>;
   /** Set while a registration is unfinished: the agency exists, but an upload has failed. */
   created?: CreatedAgency;
+  /** Set once a registration has gone unanswered: an agency that the user has from then on is this one. */
+  mayExist?: boolean;
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { User } from '../../account/types';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
@@ -7,7 +7,6 @@ import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { FormScreen } from '../../kit/forms/FormScreen';
 import { ScreenMessage } from '../../kit/forms/ScreenMessage';
 import { AgentFields } from './AgentFields';
-import { createSetSelectedRegionsMaster } from './actions';
 import { type AgentPayload, formOf, readForm } from './agentForm';
 import { AgentFormDictionary as texts } from './dictionary';
 import { createAgent, updateAgent } from './requests';
@@ -20,18 +19,14 @@ export default function CreateAgentForm() {
 
 function Form({ user }: { user: User }) {
   const dispatch = useAppDispatch();
-  const { selectedRegionsMaster, storedAgentId, isFetching } = useAppSelector((state) => state.agent.create);
+  const { selectedRegionsMaster, isFetching } = useAppSelector((state) => state.agent.create);
+  const storedAgentId = useAppSelector((state) => state.agent.storedAgentId);
   const isFetchingUser = useAppSelector((state) => state.auth.isFetching);
   const [form, setForm] = useState(() => formOf(user.agent));
   const [complaint, setComplaint] = useState<string | null>(null);
   // Each holds what was submitted, while its dialog is open.
   const [withoutPapers, setWithoutPapers] = useState<AgentPayload | null>(null);
   const [unconfirmed, setUnconfirmed] = useState<AgentPayload | null>(null);
-
-  const [isNew] = useState(!user.is_agent);
-  useLayoutEffect(() => {
-    if (isNew) dispatch(createSetSelectedRegionsMaster([]));
-  }, [isNew, dispatch]);
 
   const save = (payload: AgentPayload) => {
     const agentId = user.agent?.id ?? storedAgentId;

@@ -17,10 +17,11 @@ export const agentFormReducer = combineReducers({
   selectedRegionsMaster: createReducer([] as Region[], (on) => {
     on.addCase(createSetSelectedRegionsMaster, (_, { data }) => [...(data ?? [])]).addCase(signedOut, () => []);
   }),
-  /** The user's new agent, which the user's record does not know before it is fetched again. */
-  storedAgentId: createReducer(null as Num, (on) => {
-    on.addCase(agentStored, (_, { data }) => data)
-      .addCase(createAgentTypes.success, (_, { data }) => data.id)
-      .addCase(signedOut, () => null);
-  }),
+});
+
+/** The user's new agent, which the user's record does not know before it is fetched again. */
+export const storedAgentId = createReducer(null as Num, (on) => {
+  on.addCase(agentStored, (_, { data }) => data)
+    .addCase(createAgentTypes.success, (_, { data }) => data.id)
+    .addCase(signedOut, () => null);
 });

@@ -1,4 +1,5 @@
 import type { Str } from '../../reference/values';
+import type { Draft } from './drafts';
 
 /** Whom a code goes to: by phone number or by e-mail. */
 interface SignUpMode {
@@ -83,14 +84,15 @@ export interface RouteParams {
 }
 export type RouteName = keyof RouteParams;
 
-/** Where a home or a request is written. These outlive a sign-out, and whatever goes wrong above them. */
-export const wizardSteps: RouteName[] = [
+export const homeSteps: RouteName[] = [
   'AddAdvertisementSecondStep',
   'AddAdvertisementThirdStep',
   'AddAdvertisementFourthStep',
   'AddAdvertisementFifthStep',
   'AddAdvertisementSixthStep',
   'AdvertisementSeventhStep',
+];
+export const requestSteps: RouteName[] = [
   'RequestSecondStep',
   'RequestThirdStep',
   'RequestFourthStep',
@@ -98,6 +100,9 @@ export const wizardSteps: RouteName[] = [
   'RequestSixthStep',
   'RequestSeventhStep',
 ];
+
+/** Where a home or a request is written. These outlive a sign-out, and whatever goes wrong above them. */
+export const wizardSteps = [...homeSteps, ...requestSteps];
 
 /** The tabs of `Home`, in the order of their index. */
 export const tabNames = ['CreateAdvertisement', 'ViewAdvertisements', 'Profile', 'RequestComponent'] as const;
@@ -107,6 +112,8 @@ export interface Route<Name extends RouteName = RouteName> {
   key: string;
   routeName: Name;
   params?: RouteParams[Name];
+  /** Only a step of a form: what it writes on. */
+  draft?: Draft;
   /** Only `Home`: which of its tabs is open. */
   index?: number;
   routes?: { key: TabName; routeName: TabName }[];

@@ -1,5 +1,8 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useRef } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useRef } from 'react';
+import { Provider } from 'react-redux';
 import { onBackButton } from '../../platform/shell/backButton';
+import { useAppStore } from '../store/store';
+import { type Draft, storeOfDraft } from './drafts';
 import type { Route, RouteName } from './routes';
 
 interface ScreenState {
@@ -9,9 +12,19 @@ interface ScreenState {
 
 const ScreenContext = createContext<ScreenState | null>(null);
 
+function DraftProvider({ draft, children }: PropsWithChildren<{ draft: Draft }>) {
+  const store = useAppStore();
+  const ownStore = useMemo(() => ({ ...store, ...storeOfDraft(store, draft) }), [store, draft]);
+  return <Provider store={ownStore}>{children}</Provider>;
+}
+
 /** Tells the screen inside which route it is and whether it lies on top of the stack. */
 export function ScreenProvider({ route, isOnTop, children }: PropsWithChildren<ScreenState>) {
-  return <ScreenContext value={{ route, isOnTop }}>{children}</ScreenContext>;
+  return (
+    <ScreenContext value={{ route, isOnTop }}>
+      {route.draft ? <DraftProvider draft={route.draft}>{children}</DraftProvider> : children}
+    </ScreenContext>
+  );
 }
 
 function useScreenState(): ScreenState {

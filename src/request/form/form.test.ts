@@ -9,6 +9,7 @@ import { eventually } from '../../testing/eventually';
 import { notJson, refusal } from '../../testing/faults';
 import { signIn } from '../../testing/session';
 import { indexRequest } from '../list/requests';
+import { requestStatistic } from '../matches/requests';
 import * as form from './actions';
 import { updateRequest, updateRequestRegions } from './open';
 import { getPropertiesData } from './options';
@@ -165,6 +166,34 @@ describe('changing a listed request', () => {
     for (const field of ['id', 'type', 'estate_type_ids', 'application_ids', 'regions'])
       expect(body).not.toHaveProperty(field);
     expect(screens()).toEqual(['Home']);
+  });
+
+  async function saveFromStatistics() {
+    const session = await signIn(BUYER, { isFresh: true });
+    const { store, server } = session;
+    await Promise.all([store.dispatch(indexRequest()), store.dispatch(requestStatistic(1))]);
+    store.dispatch(createNavigate('RequestStatistics'));
+    store.dispatch(updateRequest(1));
+    store.dispatch(form.changeDescription('نورگیر'));
+    const release = server.hold('PUT /api/request/1');
+    const saved = store.dispatch(requestUpdateRequestAction());
+    const answer = () => {
+      release();
+      return saved;
+    };
+    return { ...session, answer };
+  }
+
+  it.each<[string, Action[], string[]]>([
+    ['on the step', [], []],
+    ['in the matches', [createNavigationGoBack(), createNavigate('RequestAdvertisements')], ['RequestAdvertisements']],
+    ['on a page above the step', [createNavigate('Messages')], ['Messages']],
+  ])('closes no screen but its step when the user is %s, and the statistics show it', async (_, moves, above) => {
+    const { store, screens, answer } = await saveFromStatistics();
+    for (const move of moves) store.dispatch(move);
+    await answer();
+    expect(screens()).toEqual(['Home', 'RequestStatistics', ...above]);
+    await eventually(() => expect(store.getState().request.view.view_request?.description).toBe('نورگیر'));
   });
 
   it('opens a drawn area in draw mode, and outlives a sign-out that empties the list', async () => {

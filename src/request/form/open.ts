@@ -1,5 +1,5 @@
 import { idsOf } from '../../core/ids';
-import { createNavigate } from '../../core/navigation/actions';
+import { openDraft } from '../../core/navigation/drafts';
 import type { Thunk } from '../../core/store/store';
 import type { Str } from '../../reference/values';
 import { findListedRequest } from '../list/requests';
@@ -7,10 +7,7 @@ import type { BuyerRequestRecord } from '../types';
 import * as form from './actions';
 import { wishesOf } from './payload';
 
-export const addNewRequest = (): Thunk => (dispatch) => {
-  dispatch(form.createResetRequestAction());
-  dispatch(createNavigate('RequestSecondStep'));
-};
+export const addNewRequest = () => openDraft('RequestSecondStep');
 
 const textsOf = (set: Str) => (set ? set.split(',') : []);
 const numbersOf = (set: Str) => textsOf(set).map((text) => Number.parseInt(text, 10));
@@ -51,8 +48,8 @@ const editAt =
   (dispatch, getState) => {
     const request = findListedRequest(getState(), requestId);
     if (!request) return;
+    dispatch(openDraft(step, { shouldUpdate: true }));
     dispatch(loadRequestIntoWizard(request));
-    dispatch(createNavigate(step, { shouldUpdate: true }));
   };
 
 export const updateRequestRegions = editAt('RequestFifthStep');

@@ -1,19 +1,17 @@
 import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
-import { createNavigationGoBack } from '../../core/navigation/actions';
-import type { Thunk } from '../../core/store/store';
+import { closeDraft, onDraft } from '../../core/navigation/drafts';
+import { findRoute } from '../../core/navigation/stack';
 import { storeRequestTypes } from '../actions';
 import { indexRequest } from '../list/requests';
+import { refreshStatistics } from '../matches/requests';
 import { refreshRequest } from '../refresh';
 import { updateRequestTypes } from './actions';
 import { extractData } from './payload';
 
-const save =
-  (isUpdate: boolean): Thunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const { request, nav } = getState();
+const save = (isUpdate: boolean) =>
+  onDraft('request', (draft) => (dispatch, getState) => {
+    const { request } = getState();
     const { id } = request.store.request;
-    // Read now: by the time of a late answer, other screens may stand in the wizard's place.
-    const firstStep = nav.routes.at(1);
     return dispatch(
       serverRequest({
         method: isUpdate ? 'put' : 'post',
@@ -28,11 +26,12 @@ const save =
         },
         then: () => () => {
           dispatch(indexRequest());
-          if (firstStep) dispatch(createNavigationGoBack(firstStep.key));
+          if (isUpdate && findRoute(getState(), 'RequestStatistics')) dispatch(refreshStatistics(id!));
+          dispatch(closeDraft(draft));
         },
       }),
     );
-  };
+  });
 
 export const requestStoreRequestAction = () => save(false);
 export const requestUpdateRequestAction = () => save(true);

@@ -54,7 +54,7 @@ export const indexAdvertisements = (
 export const indexAdvertisementsByStatus = (requestId: number, status: BuyerStatus, { page = 1 } = {}) =>
   loadMatches({ requestId, matchType: null, status, page });
 
-const refreshStatistics =
+export const refreshStatistics =
   (requestId: number): Thunk =>
   (dispatch, getState) => {
     // The user may have gone on to another request meanwhile.

@@ -11,6 +11,6 @@ export const finishAdvertisement =
   (home: Advertisement): Thunk =>
   (dispatch, getState) => {
     if (shownAdvertisement(getState())?.id !== home.id) dispatch(showTypes.success(home));
-    dispatch(createNavigationReset(['Home', 'AdvertisementEighthStep'], 1));
     dispatch(resetLater(2500, createResetAdvertisementAction(), resetImagesAction()));
+    dispatch(createNavigationReset(['Home', 'AdvertisementEighthStep'], 1));
   };

@@ -2,7 +2,9 @@ import { describe, expect, it, test, vi } from 'vitest';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
-import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { createNavigate, createNavigationGoBack, goBackToTabs } from '../../core/navigation/actions';
+import type { Action } from '../../core/store/actions';
+import type { Dispatch, Thunk } from '../../core/store/store';
 import { notJson, refusal } from '../../testing/faults';
 import { type Session, signIn, signInAs } from '../../testing/session';
 import { createResetAdvertisementAction } from '../actions';
@@ -13,7 +15,10 @@ import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from './req
 
 const OWNER = 3;
 const CREATE = 'POST /api/advertisement';
+const PLACE = 'AddAdvertisementFifthStep';
 const DETAILS = 'AddAdvertisementSixthStep';
+const PICTURES = 'AdvertisementSeventhStep';
+const approximate = changes.createChangeIsLocationVisibleAction(false);
 
 async function writeFlat() {
   const session = await signIn(OWNER, { isFresh: true });
@@ -24,6 +29,7 @@ async function writeFlat() {
   dispatch(changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }));
   dispatch(createChangeAreaAction(85));
   dispatch(changeTotalPrice(1e9));
+  dispatch(createNavigate(PLACE));
   dispatch(createNavigate(DETAILS));
   return { ...session, publish: () => dispatch(storeAdvertisementDataRequest()) };
 }
@@ -39,7 +45,7 @@ describe('publishing', () => {
     await Promise.all([publish(), publish()]);
     expect(server.sent(CREATE)).toHaveLength(1);
     expect(shownAdvertisement(store.getState())).toMatchObject({ status: 'REVIEW', sale: { total_price: 1e9 } });
-    expect(screens()).toEqual(['Home', DETAILS, 'AdvertisementSeventhStep']);
+    expect(screens()).toEqual(['Home', PLACE, DETAILS, PICTURES]);
   });
 
   it.each([
@@ -52,7 +58,7 @@ describe('publishing', () => {
     const written = store.getState().advertisement.store;
     server.fail(CREATE, reply);
     await publish();
-    expect([screens(), message()]).toEqual([['Home', DETAILS], text]);
+    expect([screens(), message()]).toEqual([['Home', PLACE, DETAILS], text]);
     expect(store.getState().advertisement.store).toEqual(written);
   });
 
@@ -73,12 +79,44 @@ describe('publishing', () => {
     const release = server.hold(CREATE);
     if (reply) server.fail(CREATE, reply);
     const publishing = publish();
-    store.dispatch(createNavigationGoBack());
+    store.dispatch(goBackToTabs());
     await edit(session, 501);
     release();
     await publishing;
     expect(shownAdvertisement(store.getState())?.id).toBe(501);
     expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile', DETAILS]);
+  });
+
+  it('goes on to the pictures from the step before, to which the user has gone back', async () => {
+    const { store, server, screens, publish } = await writeFlat();
+    const release = server.hold(CREATE);
+    const publishing = publish();
+    store.dispatch(createNavigationGoBack());
+    release();
+    await publishing;
+    expect(screens()).toEqual(['Home', PLACE, PICTURES]);
+  });
+
+  it.each<[string, (Action | Thunk<unknown>)[], Action]>([
+    ['gone back and changed it', [createNavigationGoBack(), approximate], createNavigate(DETAILS)],
+    ['opened another home', [advertisementShowRequest(502)], createNavigationGoBack()],
+  ])('stores one home, with all that was said of it, when the user has %s meanwhile', async (_, away, back) => {
+    const { store, server, screens, publish } = await writeFlat();
+    const release = server.hold(CREATE);
+    const publishing = publish();
+    for (const step of away) await (store.dispatch as Dispatch)(step);
+    const before = screens();
+    release();
+    await publishing;
+    expect(screens()).toEqual(before);
+
+    store.dispatch(back);
+    await publish();
+    expect([server.sent(CREATE).length, screens().at(-1)]).toEqual([1, PICTURES]);
+    expect(shownAdvertisement(store.getState())).toMatchObject({
+      sale: { total_price: 1e9 },
+      is_location_visible: !away.includes(approximate),
+    });
   });
 
   it.each([
@@ -89,7 +127,7 @@ describe('publishing', () => {
     store.dispatch(changes.createChangeEstateTypeIdAction(2));
     store.dispatch(typed);
     await publish();
-    expect([screens(), message()]).toEqual([['Home', DETAILS], expect.stringContaining('صحیح نیست')]);
+    expect([screens(), message()]).toEqual([['Home', PLACE, DETAILS], expect.stringContaining('صحیح نیست')]);
   });
 
   it('goes on after a lost connection', async () => {
@@ -97,7 +135,7 @@ describe('publishing', () => {
     server.fail(CREATE, 'offline', 1);
     await publish();
     await store.dispatch(callFailedHttpRequests());
-    expect(screens()).toEqual(['Home', DETAILS, 'AdvertisementSeventhStep']);
+    expect(screens()).toEqual(['Home', PLACE, DETAILS, PICTURES]);
   });
 });
 
@@ -161,6 +199,19 @@ describe('editing', () => {
     await saving;
     expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
     expect(shownAdvertisement(store.getState())?.id).toBe(503);
+  });
+
+  it('a slow answer closes its own step, and not the page that has been opened above it', async () => {
+    const session = await signIn(OWNER);
+    const { store, server, screens } = session;
+    await edit(session, 501);
+    const release = server.hold('PUT /api/advertisement/501');
+    const saving = store.dispatch(requestUpdateAdvertisement());
+    await store.dispatch(advertisementShowRequest(1001));
+    release();
+    await saving;
+    expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile', 'AdvertisementProfile']);
+    expect(shownAdvertisement(store.getState())?.id).toBe(1001);
   });
 
   it('sends nothing without an id', async () => {

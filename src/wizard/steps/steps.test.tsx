@@ -7,8 +7,7 @@ import { press, renderStack } from '../../testing/screens';
 import { type Session, signIn, startSession } from '../../testing/session';
 import { finishAdvertisement } from '../pictures/finish';
 import { createChangeAdvertisementTypeIdAction } from '../record/changes';
-import { fillStoreAdvertisementObject } from '../record/refill';
-import { startAdvertisement } from '../start';
+import { navigateToSixthStep, startAdvertisement } from '../start';
 import LandingPageComponent from './LandingPageComponent';
 import { cancel } from './leave';
 
@@ -89,7 +88,7 @@ const sameKindAgain = () => {
 it.each([
   ['nothing', () => {}, null],
   ['a new home', sameKindAgain, 1],
-  ['an edit', () => app.store.dispatch(fillStoreAdvertisementObject(home('sale'))), 1],
+  ['an edit', () => app.store.dispatch(navigateToSixthStep(home('sale'))), 1],
 ])('resets an ended wizard late, and spares what has begun meanwhile: %s', (_, begin, kindAfterwards) => {
   vi.useFakeTimers();
   for (const end of [cancel(false), finishAdvertisement(home('sale'))]) {

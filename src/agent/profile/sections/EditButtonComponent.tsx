@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { createNavigate } from '../../../core/navigation/actions';
+import { openDraft } from '../../../core/navigation/drafts';
 import { type Thunk, useAppDispatch } from '../../../core/store/store';
 import { ListChoiceModalComponent } from '../../../kit/dialogs/choice/ListChoiceModalComponent';
 import { EditButton } from '../../../kit/profile/EditButton';
@@ -8,8 +9,8 @@ import { createSetSelectedRegionsMaster } from '../../form/actions';
 
 // The user's own record has the regions even while only an item of a list is on show.
 const goToCreateAgentForm = (): Thunk => (dispatch, getState) => {
+  dispatch(openDraft('CreateAgentForm'));
   dispatch(createSetSelectedRegionsMaster(getState().auth.user?.agent?.regions));
-  dispatch(createNavigate('CreateAgentForm'));
 };
 
 export function EditButtonComponent() {

@@ -1,0 +1,135 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { shownAdvertisement } from '../advertisement/reducer';
+import { advertisementShowRequest } from '../advertisement/requests';
+import { createSetSelectedRegionsMaster } from '../agent/form/actions';
+import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
+import { successLogoutAction } from '../core/session/signOut';
+import type { Action } from '../core/store/actions';
+import type { Dispatch, Thunk } from '../core/store/store';
+import { choosePictures } from '../platform/media/pictures';
+import { defaultRegion } from '../reference/places/region';
+import { eventually } from '../testing/eventually';
+import { press, pressText, renderStack } from '../testing/screens';
+import { type Session, signIn } from '../testing/session';
+import * as changes from '../wizard/record/changes';
+import { changeTotalPrice, createChangeAreaAction } from '../wizard/record/prices';
+import { navigateToSeventhStep, navigateToSixthStep, startAdvertisement } from '../wizard/start';
+import { handleOpenURL } from './links';
+
+vi.mock('../platform/media/pictures');
+vi.mock('../platform/map/Map', () => ({ MapView: () => null }));
+vi.mock('../kit/pictures/Animation', () => ({ Animation: () => null }));
+
+const NEXT = 'ثبت و ادامه';
+let app: Session;
+
+async function run(...steps: (Action | Thunk<unknown>)[]) {
+  for (const step of steps) await act(async () => (app.store.dispatch as Dispatch)(step));
+}
+const goBack = (screens: number) => run(...Array.from({ length: screens }, () => createNavigationGoBack()));
+const follow = (path: string) => run(handleOpenURL(`https://varno.example/fa/${path}`));
+/** That of every screen, covered or not, from the bottom. */
+const fields = (name: string | RegExp) => screen.findAllByLabelText<HTMLInputElement>(name);
+const values = async (name: string | RegExp) => (await fields(name)).map(({ value }) => value);
+const type = async (name: string | RegExp, value: string) =>
+  fireEvent.change((await fields(name)).at(-1)!, { target: { value } });
+const stored = (id: number) => app.server.state.advertisements.get(id)!;
+const pictures = () => app.store.getState().advertisement.store.newImages.images;
+
+async function open(account: number) {
+  app = await signIn(account, { isFresh: true });
+  renderStack(app.store);
+}
+
+async function edit(id: number, openStep: typeof navigateToSixthStep) {
+  await run(advertisementShowRequest(id));
+  await run(openStep(shownAdvertisement(app.store.getState())!));
+}
+
+beforeEach(() => void vi.clearAllMocks());
+
+it.each([
+  ['saved', () => pressText(NEXT)],
+  ['left', () => goBack(1)],
+])('a new home is kept under the edit of another that is %s, and is the one that is published', async (_, end) => {
+  await open(3);
+  await run(
+    startAdvertisement(),
+    changes.createChangeAdvertisementTypeIdAction(1),
+    changes.createChangeEstateTypeIdAction(1),
+    changes.createChangeApplicationIdsAction([{ id: 1 }]),
+    changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }),
+    createChangeAreaAction(85),
+    changeTotalPrice(1e9),
+    createNavigate('AddAdvertisementSixthStep'),
+  );
+  await edit(502, navigateToSixthStep);
+  await type(/^متراژ/, '321');
+  expect(await values(/^متراژ/)).toEqual(['85', '321']);
+  await end();
+  await eventually(() => expect(app.screens().at(-1)).toBe('ManageAdvertisementProfile'));
+  await goBack(1);
+
+  await pressText(NEXT);
+  await screen.findByText('آپلود تصاویر ملک');
+  expect(app.server.sent('POST /api/advertisement').map(({ body }) => body)).toMatchObject([
+    { id: null, estate: { area: 85 }, sale: { total_price: 1e9 } },
+  ]);
+});
+
+it("a home's pictures stay its own under those of another, also one that is still on its way", async () => {
+  await open(3);
+  const ids = (id: number) => stored(id).estate.files.map((file) => file.id);
+  const [[main, ...rest], others] = [ids(501), ids(502)];
+  await edit(501, navigateToSeventhStep);
+  const release = app.server.hold(/file\/attach$/);
+  app.server.fail(/file\/attach$/, { body: { latest_attached_files: [{ id: 7 }] } });
+  const prepare = async () => ({ path: 'a', size: 1, mime: 'image/jpeg', width: 1, height: 1 });
+  vi.mocked(choosePictures).mockResolvedValue([{ prepare }]);
+  await press('افزودن عکس');
+  await press('انتخاب عکس از گالری');
+  await eventually(() => expect(pictures().at(-1)?.status).toBe('upload'));
+
+  await edit(502, navigateToSeventhStep);
+  await act(async () => release());
+  expect(pictures().map(({ id }) => id)).toEqual(others);
+  await goBack(2);
+  await eventually(() => expect(pictures().map(({ id }) => id)).toEqual([main, ...rest, 7]));
+  await press('حذف تصویر اصلی');
+  await eventually(() => expect([ids(501), ids(502)]).toEqual([rest, others]));
+});
+
+async function editAgency() {
+  await follow('agency/1');
+  await press('ویرایش');
+}
+
+it('the form of an agency is kept under a second one, and neither outlives its manager', async () => {
+  await open(8);
+  await editAgency();
+  await type('نام آژانس', 'یاس');
+  await editAgency();
+  expect(await values('نام آژانس')).toEqual(['یاس', 'البرز']);
+  await goBack(2);
+  expect(await values('نام آژانس')).toEqual(['یاس']);
+
+  await editAgency();
+  await run(successLogoutAction({ staysOnScreen: true }));
+  expect(JSON.stringify([app.store.getState().agency.create, app.store.getState().drafts])).not.toMatch(/یاس|البرز/);
+});
+
+it("the regions in an agent's form are kept under a second one", async () => {
+  await open(5);
+  const editProfile = async () => {
+    await follow(`agent/${app.store.getState().auth.user!.agent!.id}`);
+    await press('ویرایش');
+    await press('ویرایش مشخصات شغلی');
+  };
+  await editProfile();
+  await run(createSetSelectedRegionsMaster([{ ...defaultRegion, name: 'باغ یاس' }]));
+  await editProfile();
+  expect(await screen.findAllByText(/باغ یاس/)).toHaveLength(1);
+  await goBack(2);
+  await screen.findByRole('button', { name: /باغ یاس/ });
+});
