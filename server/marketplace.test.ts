@@ -354,6 +354,22 @@ describe('an owner', () => {
     await expect.poll(async () => (await ask('GET', path)).body).toMatchObject({ status: 'LIVE', admin_message: null });
   });
 
+  it('has a home that was rejected for its pictures reviewed again once they change, and a live one left live', async () => {
+    const { state, signIn } = openMarketplace();
+    const ask = await signIn(3);
+    const [rejected, live] = [505, 503].map((id) => state.advertisements.get(id)!);
+    const attach = ({ estate }: typeof live) => {
+      const form = new FormData();
+      form.append('images[1]', new Blob([new Uint8Array([0xff, 0xd8])]), 'a.jpg');
+      return ask('POST', `/api/estate/${estate.id}/file/attach`, form);
+    };
+    await ask('POST', `/api/estate/${rejected.estate.id}/file/remove`, { images: [] });
+    expect(rejected.status).toBe('DISAPPROVE');
+    expect([(await attach(live)).status, live.status]).toEqual([200, 'LIVE']);
+    await attach(rejected);
+    await expect.poll(() => rejected).toMatchObject({ status: 'LIVE', admin_message: null });
+  });
+
   it('moves a home to the top and renews an expired one', async () => {
     const ask = await signIn(3);
     const { body } = await ask('PUT', '/api/advertisement/501/update-laddered-at');

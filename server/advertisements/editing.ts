@@ -83,7 +83,7 @@ function newAdvertisement(state: State, account: Account): StoredAdvertisement {
 }
 
 /** Staff looks at it; once it is live, buyers hear of it. */
-function sendToStaff(state: State, advertisement: StoredAdvertisement) {
+export function sendToStaff(state: State, advertisement: StoredAdvertisement) {
   advertisement.status = 'REVIEW';
   state.approveLater(() => {
     if (advertisement.status !== 'REVIEW' || !state.advertisements.has(advertisement.id)) return;

@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 import type { FileRecord } from '../../src/advertisement/types';
+import { idsOf } from '../../src/core/ids';
 import { type Call, type Env, invalid, notFound, pathId, user } from '../http';
 import { body, list, number, numbers, record } from '../input/values';
 import { keepPicture, sentFiles } from '../pictures/uploads';
-import type { StoredAdvertisement } from '../state';
+import type { State, StoredAdvertisement } from '../state';
+import { sendToStaff } from './editing';
 import { isOwn } from './view';
 
 function ownByEstate(call: Call): StoredAdvertisement {
@@ -14,8 +16,11 @@ function ownByEstate(call: Call): StoredAdvertisement {
   return found;
 }
 
-/** The first picture is the main one. */
-function setFiles({ estate }: StoredAdvertisement, files: FileRecord[]) {
+/** The first picture is the main one. A rejected home is looked at again, as after any other edit. */
+function setFiles(state: State, advertisement: StoredAdvertisement, files: FileRecord[]) {
+  const { estate } = advertisement;
+  const isChanged = String(idsOf(files)) !== String(idsOf(estate.files));
+  if (isChanged && advertisement.status === 'DISAPPROVE') sendToStaff(state, advertisement);
   estate.files = files;
   estate.main_picture = files[0] ?? null;
   estate.main_picture_id = files[0]?.id ?? null;
@@ -36,7 +41,7 @@ fileRoutes.post('/api/estate/:id{[0-9]+}/file/attach', async (call) => {
     for (const { path } of added) state.uploads.delete(path);
     throw invalid({ images: `حداکثر ${advertisement.number_of_pictures} تصویر می توانید بارگذاری کنید.` });
   }
-  setFiles(advertisement, files);
+  setFiles(state, advertisement, files);
   return call.json({ latest_attached_files: added });
 });
 
@@ -44,6 +49,7 @@ fileRoutes.post('/api/estate/:id{[0-9]+}/file/remove', async (call) => {
   const advertisement = ownByEstate(call);
   const removed = numbers((await body(call)).images);
   setFiles(
+    call.get('state'),
     advertisement,
     advertisement.estate.files.filter(({ id }) => !removed.includes(id)),
   );
@@ -57,6 +63,7 @@ fileRoutes.put('/api/estate/:id{[0-9]+}/file/update-sequence', async (call) => {
   );
   const place = ({ id }: FileRecord) => places.get(id) ?? Number.MAX_SAFE_INTEGER;
   setFiles(
+    call.get('state'),
     advertisement,
     [...advertisement.estate.files].sort((a, b) => place(a) - place(b)),
   );
