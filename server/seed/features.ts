@@ -155,24 +155,22 @@ export function chooseFeatures(
   for (const title of [buildingType(kind, chance), situation(isHigh, chance)]) {
     if (title && kind.features !== 'industry' && kind.features !== 'land') titles.push(title);
   }
-  const features = [...new Set(titles)]
+  return [...new Set(titles)]
     .map((title) => offered.get(kind.id)?.get(title))
     .filter((entry) => entry !== undefined)
     .sort((a, b) => a.id - b.id)
-    .map((entry) => withValue(entry, chance));
-  // An estate has one kind of electricity.
-  const hasThreePhases = features.some(({ title }) => title === 'special_amenity_3phase_electricity');
-  return features.filter(({ title }) => !hasThreePhases || title !== 'special_amenity_1phase_electricity');
+    .map((entry) => withValue(entry, comfort, chance));
 }
 
 type Feature = Estate['properties'][number];
 const known = new Map<string, Feature>();
 
 /** Thousands of estates share the same few hundred features, so each is made once. */
-function withValue({ id, title, category, data_type }: PropertyEntry, chance: Chance): Feature {
+function withValue({ id, title, category, data_type }: PropertyEntry, comfort: number, chance: Chance): Feature {
   const count = chance.is(0.65) ? 1 : chance.whole(1, most[title] ?? 2);
-  // Owners are asked for the count of the special amenities only.
-  const number = data_type === 'NUMBER' && category === 'SPECIAL_AMENITY_TYPE' ? count : null;
+  // Of plainer homes it is only said that they have a lift.
+  const isCounted = data_type === 'NUMBER' && (title !== 'special_amenity_elevator' || comfort > 0.3);
+  const number = isCounted ? count : null;
   const access = data_type === 'ACCESS' ? (chance.is(0.8) ? 'PRIVATE' : 'SHARED') : null;
   const key = `${title} ${number} ${access}`;
   const feature = known.get(key) ?? { id, title, category, data_type, pivot: { number, access } };

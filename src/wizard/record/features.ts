@@ -2,7 +2,7 @@ import type { Estate } from '../../advertisement/types';
 import { electricityTypes, wallPlugsDataType } from '../../reference/choiceSets';
 import type { PropertyCategory } from '../../reference/estates/properties';
 import type { EstatePropertiesMap } from '../types';
-import type { Parts } from './parts';
+import { defaultParts, type Parts } from './parts';
 
 type Features = Parts['properties'];
 type KeysOf<Value> = { [Key in keyof Features]: Features[Key] extends Value ? Key : never }[keyof Features];
@@ -44,8 +44,8 @@ const amenityKinds = {
 } as const;
 export const amenities = Object.keys(amenityKinds) as (keyof typeof amenityKinds)[];
 
-/** The chosen features as the server takes them. */
-export function toPropertiesMap(features: Features): EstatePropertiesMap {
+/** What the fields say. */
+function chosenIn(features: Features): EstatePropertiesMap {
   const map: EstatePropertiesMap = {};
   for (const title of featureLists.flatMap((list) => features[list])) map[title] = {};
   for (const title of amenities) {
@@ -70,6 +70,7 @@ export function fromProperties(properties: Estate['properties']) {
     list,
     properties.filter((property) => listOf(property) === list).map(({ title }) => title),
   ]);
+  fields.push(['stored', properties]);
   const find = (title: string) => properties.find((property) => property.title === title);
   for (const title of amenities) {
     const found = find(title);
@@ -82,4 +83,16 @@ export function fromProperties(properties: Estate['properties']) {
     fields.push(['property_special_amenity_electricity_type', { id: phase.pivot.access }]);
   }
   return fields;
+}
+
+/** The features as the server takes them. Those that the user has left alone go back as they came. */
+export function toPropertiesMap(features: Features): EstatePropertiesMap {
+  const map = chosenIn(features);
+  const atStart = chosenIn({ ...defaultParts.properties, ...Object.fromEntries(fromProperties(features.stored)) });
+  for (const { title, pivot } of features.stored) {
+    if (JSON.stringify(map[title]) !== JSON.stringify(atStart[title])) continue;
+    const { number, access } = pivot ?? {};
+    map[title] = { ...(number != null && { number }), ...(access != null && { access }) };
+  }
+  return map;
 }

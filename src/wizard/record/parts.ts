@@ -1,4 +1,4 @@
-import type { PresaleTerms, RentTerms, SaleTerms } from '../../advertisement/types';
+import type { Estate, PresaleTerms, RentTerms, SaleTerms } from '../../advertisement/types';
 import type { Bool, Day, Num, Str } from '../../reference/values';
 
 /** What the wizard's fields hold of a price record: a few of them are its own. */
@@ -130,6 +130,8 @@ const defaultProperties = {
   property_special_amenity_telephone_line: null as Num,
   property_special_amenity_electricity_data: null as Option,
   property_special_amenity_electricity_type: null as Option,
+  /** The features of an edited home as they came. They may say more than the fields above can hold. */
+  stored: [] as Estate['properties'],
 };
 
 export const defaultParts = {

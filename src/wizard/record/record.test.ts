@@ -1,7 +1,10 @@
 import { describe, expect, it, test } from 'vitest';
+import type { Estate } from '../../advertisement/types';
 import { createStore } from '../../app/store';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
+import { PropertyCatalogue } from '../../reference/estates/properties';
+import { home } from '../../testing/homes';
 import { createResetAdvertisementAction, setPart, setProperties } from '../actions';
 import * as changes from './changes';
 import { chooseEstateType } from './estateType';
@@ -14,6 +17,7 @@ import {
   changePricePerMeter as perMeter,
   changeTotalPrice as total,
 } from './prices';
+import { fillStoreAdvertisementObject } from './refill';
 
 type Step = Action | Thunk;
 
@@ -143,6 +147,42 @@ describe('what is sent', () => {
     const { estate } = bodyOf(1, 1, setPart.garden({}));
     expect(estate).not.toHaveProperty('location');
     expect(estate.garden).toEqual({});
+  });
+});
+
+describe('the features of an edited home', () => {
+  const [LIFT, BED] = ['special_amenity_elevator', 'appliance_bed'];
+  const [ONE_PHASE, THREE_PHASES] = ['special_amenity_1phase_electricity', 'special_amenity_3phase_electricity'];
+  const came = {
+    [LIFT]: {},
+    [BED]: { number: 3 },
+    [ONE_PHASE]: { access: 'PRIVATE' },
+    [THREE_PHASES]: { access: 'SHARED' },
+  };
+  const properties = Object.entries(came).map(([title, said]) => ({
+    ...PropertyCatalogue.find((entry) => entry.title === title)!,
+    pivot: { number: null, access: null, ...said },
+  })) as Estate['properties'];
+  const appliances = changes.createChangePropertyFurnishedAmenitiesAction;
+
+  it.each<[string, Step, object]>([
+    ['the lifts are counted', changes.createChangePropertySpecialAmenityElevatorAction(2), { [LIFT]: { number: 2 } }],
+    ['a television joins the beds', appliances([BED, 'appliance_tv']), { appliance_tv: {} }],
+    ['the beds go', appliances([]), { [BED]: undefined }],
+    [
+      'the electricity on show is shared',
+      changes.createChangePropertySpecialAmenityElectricityTypeAction({ id: 'SHARED' }),
+      { [ONE_PHASE]: { access: 'SHARED' } },
+    ],
+    [
+      'the other phase is chosen',
+      changes.createChangePropertySpecialAmenityElectricityDataAction({ id: THREE_PHASES }),
+      { [ONE_PHASE]: undefined, [THREE_PHASES]: { access: 'PRIVATE' } },
+    ],
+  ])('go back as they came, except that %s', (_, step, changed) => {
+    const flat = home('sale');
+    const state = stateAfter(fillStoreAdvertisementObject({ ...flat, estate: { ...flat.estate, properties } }), step);
+    expect(extractAdvertisementData(state).data.estate.properties).toEqual({ ...came, ...changed });
   });
 });
 

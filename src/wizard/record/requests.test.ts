@@ -1,4 +1,5 @@
 import { describe, expect, it, test, vi } from 'vitest';
+import type { StoredAdvertisement } from '../../../server/state';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
@@ -139,6 +140,18 @@ describe('publishing', () => {
   });
 });
 
+const feature = ({ estate }: StoredAdvertisement, title: string) =>
+  estate.properties.find((property) => property.title === title)?.pivot;
+
+/** Homes of which more is known than the wizard has controls for. */
+const unshowable = [
+  (home) => feature(home, 'special_amenity_elevator')?.number === null,
+  (home) => feature(home, 'appliance_bed')?.number,
+  (home) => feature(home, 'general_amenity_video_door_phone')?.number,
+  (home) => feature(home, 'general_amenity_central_antenna')?.number,
+  (home) => feature(home, 'special_amenity_1phase_electricity') && feature(home, 'special_amenity_3phase_electricity'),
+] satisfies ((home: StoredAdvertisement) => unknown)[];
+
 describe('editing', () => {
   test('a save without a change changes nothing, whatever the kind of home', async () => {
     const session = await signIn(OWNER, { isFresh: true });
@@ -146,7 +159,7 @@ describe('editing', () => {
     const live = [...server.state.advertisements.values()].filter(({ status }) => status === 'LIVE');
     const kinds = new Map(live.map((home) => [`${home.advertisement_type.id} ${home.estate.estate_type.id}`, home]));
     const unplaced = live.filter(({ estate }) => !estate.location).slice(0, 1);
-    for (const home of [...kinds.values(), ...unplaced]) {
+    for (const home of [...kinds.values(), ...unplaced, ...unshowable.map((isSuch) => live.find(isSuch)!)]) {
       home.owner_id = store.getState().auth.user!.id;
       const before = structuredClone(home);
       await edit(session, home.id);
