@@ -1,7 +1,7 @@
 import { refetchUser } from '../../account/requests';
 import { mayHaveArrived, type ServerRequest, serverRequest } from '../../core/http/request';
 import type { ChainFailure } from '../../core/http/types';
-import { createNavigationResetToHome } from '../../core/navigation/actions';
+import { leadHome } from '../../core/navigation/actions';
 import { closeDraft, type Draft, isDraftOnTop, onDraft } from '../../core/navigation/drafts';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { refetchIfShown, refreshShownAgency } from '../requests';
@@ -34,7 +34,7 @@ function submissionOf(state: StoreState, draft: Draft) {
     ({ leadsHome }: { leadsHome: boolean }): Thunk =>
     (dispatch, getState) => {
       dispatch(createResetCreateAgencyPageAction());
-      dispatch(leadsHome && isDraftOnTop(getState(), draft) ? createNavigationResetToHome() : closeDraft(draft));
+      dispatch(leadsHome && isDraftOnTop(getState(), draft) ? leadHome() : closeDraft(draft));
     };
 
   /** What a failed save has done stays done: the next one sends only the rest. */
