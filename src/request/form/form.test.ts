@@ -56,6 +56,14 @@ describe('the body of a request', () => {
     expect(extractData(drawn)).toMatchObject({ region_ids: null, drawn_polygon: area });
   });
 
+  it.each([
+    [true, 0],
+    [false, null],
+  ])('holds no least age once the switch for new buildings is turned to %s', (isOn, building_age_max) => {
+    const request = written(...kind(1, 1), form.changeBuildingAge({ min: 5, max: 20 }), form.changeNewBuilding(isOn));
+    expect(extractData(request)).toMatchObject({ building_age_min: null, building_age_max });
+  });
+
   it('loses the wishes, but not the place, when the estate type is confirmed again', () => {
     const wishes = [
       form.changeNewBuilding(true),
