@@ -7,7 +7,7 @@ import type { AgentItem } from '../types';
 
 interface AgentCardProps {
   data: AgentItem;
-  /** In the card's last corner. */
+  /** In the card's last row. */
   footnote?: string;
 }
 

@@ -10,11 +10,11 @@ interface AgencyCardProps {
   data: AgencyItem;
   /** Beside the tier, in the place of the manager's membership. */
   note?: string;
-  /** Across from the name. */
-  headnote?: string;
+  /** In the card's last row. */
+  footnote?: string;
 }
 
-export function ExploreAgencyCardComponent({ data: agency, note, headnote }: AgencyCardProps) {
+export function ExploreAgencyCardComponent({ data: agency, note, footnote }: AgencyCardProps) {
   const dispatch = useAppDispatch();
   return (
     <AgentAgencyCard
@@ -28,7 +28,7 @@ export function ExploreAgencyCardComponent({ data: agency, note, headnote }: Age
       membership={note ?? (!hasTierTitle(agency) && agency.manager?.is_union_member ? 'عضو اتحادیه' : null)}
       suggestions={agency.number_of_suggestions}
       isSuggested={agency.is_suggested}
-      headnote={headnote}
+      footnote={footnote}
       onPress={() => dispatch(createViewAgencyAction(agency.id))}
     />
   );

@@ -7,6 +7,6 @@ export const AgencyListCardComponent = ({ data }: { data: AgencyItem }) => (
   <ExploreAgencyCardComponent
     data={data}
     note={`${getDateDiffText(data.created_at)} در وارنو `}
-    headnote={`${data.number_of_rent_advertisements + data.number_of_sale_advertisements} آگهی`}
+    footnote={`${data.number_of_rent_advertisements + data.number_of_sale_advertisements} آگهی`}
   />
 );

@@ -50,7 +50,7 @@ it('asks for agents only when told to, and for agencies whenever their tab is sh
   expect(sent()[0].body).toEqual(unfiltered);
 
   await press('آژانس ها', 'tab');
-  const [card] = await screen.findAllByRole('button', { name: /\d+ آگهی.*در وارنو/ });
+  const [card] = await screen.findAllByRole('button', { name: /در وارنو.*\d+ آگهی/ });
   expect(sent()[1]).toMatchObject({ call: 'POST /api/agency/filter', query: '?order=our_suggestion', body: { shape } });
   fireEvent.click(card);
   await eventually(() => expect(stack().at(-1)).toBe('AgencyProfile'));

@@ -18,17 +18,15 @@ interface AgentAgencyCardProps {
   placeholder: ImageSourcePropType;
   name: string;
   isVerified?: boolean;
-  /** In the first corner, across from the name. */
-  headnote?: string;
   rate: Num;
-  /** Said beside the rate: what it comes from. */
+  /** Said below the rate: what it comes from. */
   rateNote: string;
   tier: Tier | null;
   /** Beside the tier. */
   membership?: string | null;
   suggestions: Num;
   isSuggested: boolean;
-  /** In the last corner, across from the rate. */
+  /** In the last row, across from the suggestions. */
   footnote?: string;
   onPress: () => void;
 }
@@ -43,15 +41,17 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
     <Touchable onPress={props.onPress} style={styles.card}>
       <RoundPicture path={props.picturePath} placeholder={props.placeholder} size={width / 6.5} />
       <View style={styles.rows}>
-        <View style={styles.start}>
-          <Text.Normal numberOfLines={1} fontWeight="bold" textAlign="right" style={styles.name}>
-            {name}
-          </Text.Normal>
-          {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
-          {!!props.headnote && <Text.Small style={styles.corner}>{props.headnote}</Text.Small>}
-        </View>
         <View style={styles.row}>
           <View style={styles.start}>
+            <Text.Normal numberOfLines={2} fontWeight="bold" textAlign="right" style={styles.text}>
+              {name}
+            </Text.Normal>
+            {props.isVerified && <Image source={blue_verified_badge} aria-label="تایید شده" style={styles.badge} />}
+          </View>
+          <RatingStarsComponent value={props.rate ?? 0} />
+        </View>
+        <View style={styles.row}>
+          <View style={[styles.start, styles.titles]}>
             {tier && (
               <Text.Small color={tier.color} style={styles.text}>
                 {tier.text}
@@ -59,15 +59,16 @@ export function AgentAgencyCard(props: AgentAgencyCardProps) {
             )}
             {membership && <Text.Small style={styles.text}>{membership}</Text.Small>}
           </View>
+          <Text.Small textAlign="left" style={styles.note}>
+            {props.rateNote}
+          </Text.Small>
+        </View>
+        <View style={styles.row}>
+          {!!props.footnote && <Text.Small style={styles.text}>{props.footnote}</Text.Small>}
           <View role="img" aria-label={`${suggestions} توصیه`} style={styles.suggestions}>
             <Text.Small style={styles.text}>{suggestions}</Text.Small>
             <Image source={isSuggested ? thumb_up_active_md : thumb_up_md} resizeMode="contain" style={styles.thumb} />
           </View>
-        </View>
-        <View style={[styles.start, styles.rate]}>
-          <RatingStarsComponent value={props.rate ?? 0} />
-          <Text.Small style={styles.text}>{props.rateNote}</Text.Small>
-          {!!props.footnote && <Text.Small style={styles.corner}>{props.footnote}</Text.Small>}
         </View>
       </View>
     </Touchable>
@@ -87,12 +88,11 @@ const styles = StyleSheet.create({
   },
   rows: { flex: 1, gap: 6 },
   row: { flexDirection: 'row-reverse', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
-  start: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
-  rate: { flexWrap: 'wrap' },
-  name: { flexShrink: 1, margin: 0 },
+  start: { flexShrink: 1, flexDirection: 'row-reverse', alignItems: 'center', columnGap: 8 },
+  titles: { flexWrap: 'wrap' },
   text: { flexShrink: 1, margin: 0 },
-  corner: { flexShrink: 0, margin: 0, marginRight: 'auto' },
+  note: { flexShrink: 0, maxWidth: '58%', margin: 0 },
   badge: { width: 16, height: 16 },
-  suggestions: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  suggestions: { marginRight: 'auto', flexDirection: 'row', alignItems: 'center', gap: 6 },
   thumb: { width: 16, height: 16 },
 });
