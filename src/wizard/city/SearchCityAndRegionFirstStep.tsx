@@ -92,6 +92,8 @@ export default function SearchCityAndRegionFirstStep() {
           value={text}
           onChange={(typed) => narrow(typed ?? '', cityId)}
           placeHolder="شهر یا محله مورد نظر خود را وارد کنید"
+          iconSize={text ? 16 : 20}
+          isIconDisabled={!text}
         />
       </View>
       <MyLocationButton text={strings.my_current_location.fa} isFinding={isFinding} onPress={find} />

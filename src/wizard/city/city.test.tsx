@@ -45,6 +45,13 @@ it('narrows to a city, opens the map on its neighbourhood, and goes back to the 
   expect(app.screens()).toEqual(['Home']);
 });
 
+it('has an icon in its search box that can be pressed only while there is a text to clear', async () => {
+  await open(undefined);
+  type('ونک');
+  await press('پاک کردن جستجو');
+  expect(screen.getByRole('button', { name: 'جستجو' }).getAttribute('aria-disabled')).toBe('true');
+});
+
 it('asks once for what was typed, and drops the answer to an older text', async () => {
   await open(undefined);
   const release = app.server.hold(REGIONS);

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../../pictures/icons';
+import { IconComponent } from '../../pictures/icons';
 import { colors } from '../../theme/colors';
 import { useScreen } from '../../theme/screen';
 import { shadow } from '../../theme/shadow';
@@ -11,10 +11,19 @@ interface SearchInputProps {
   onChange: (text: string | null) => void;
   placeHolder?: string;
   autoFocus?: boolean;
+  iconSize?: number;
+  isIconDisabled?: boolean;
 }
 
 /** The search box above a list. It shows what its parent holds. */
-export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchInputProps) {
+export function SearchInput({
+  value,
+  onChange,
+  placeHolder,
+  autoFocus,
+  iconSize = 14,
+  isIconDisabled,
+}: SearchInputProps) {
   const { width } = useScreen();
   return (
     <View style={[styles.box, { width: width - 40 }]}>
@@ -33,10 +42,11 @@ export function SearchInput({ value, onChange, placeHolder, autoFocus }: SearchI
       <Pressable
         role="button"
         aria-label={value ? 'پاک کردن جستجو' : 'جستجو'}
+        disabled={isIconDisabled}
         onPress={() => onChange(null)}
         style={styles.button}
       >
-        <Icon.Normal name={value ? 'cancel' : 'search'} />
+        <IconComponent name={value ? 'cancel' : 'search'} size={iconSize} color={colors.dark} />
       </Pressable>
     </View>
   );
