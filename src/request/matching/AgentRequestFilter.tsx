@@ -8,7 +8,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { ModalMultiSelectComponent } from '../../kit/fields/choice/ModalMultiSelectComponent';
 import { TitleBarComponent } from '../../kit/layout/TitleBarComponent';
 import { ScrollView } from '../../kit/lists/ScrollView';
-import { PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { RequestTypeCatalogue } from '../../reference/requestFields';
 import type { BuyerRequestRecord } from '../types';
@@ -19,6 +19,12 @@ const types = RequestTypeCatalogue.map(({ title, dictionary }) => ({
   id: title as BuyerRequestRecord['type'],
   dictionary,
 }));
+
+const SectionTitle = ({ text }: { text: string }) => (
+  <PersianTextMediumComponent role="heading" style={styles.section}>
+    {text}
+  </PersianTextMediumComponent>
+);
 
 /** Narrows the agent's list. Choices are stored as they are made; the list follows once they are confirmed. */
 export default function AgentRequestFilter() {
@@ -41,6 +47,7 @@ export default function AgentRequestFilter() {
         </Touchable>
       </View>
       <ScrollView contentContainerStyle={styles.fields}>
+        <SectionTitle text="محدوده" />
         <ModalMultiSelectComponent
           multiSelect
           titleText="محدوده"
@@ -48,6 +55,7 @@ export default function AgentRequestFilter() {
           selectedEntryIds={filter.region_ids}
           onChange={(rows) => dispatch(setRegionIdsFilterAction(rows.map(({ id }) => id)))}
         />
+        <SectionTitle text="نوع درخواست" />
         <ModalMultiSelectComponent
           multiSelect
           titleText="نوع درخواست"
@@ -65,5 +73,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   clear: { position: 'absolute', bottom: 0, left: 0, height: 45, paddingHorizontal: 15, justifyContent: 'center' },
   label: { fontSize: 12, color: colors.blue },
-  fields: { paddingVertical: 12 },
+  fields: { paddingBottom: 12 },
+  section: { marginHorizontal: 20, marginTop: 16, fontSize: 13, textAlign: 'right', color: colors.dark },
 });

@@ -145,6 +145,7 @@ describe('marks', () => {
 it('the filter page reloads the list when it is confirmed', async () => {
   const { list, server } = await openList(INSTANT);
   await press('فیلتر ها');
+  for (const name of ['محدوده', 'نوع درخواست']) await screen.findByRole('heading', { name });
   await press(/نوع درخواست/);
   await press('رهن و اجاره', 'checkbox');
   act(() => screen.getAllByText('تایید').at(-1)!.click());
