@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { featuresOnMap } from './fakes/map';
+import { pressRegion } from './mapSteps';
 import { type Phone, startPhone } from './phone';
 import { MARKETPLACE } from './setup';
 
@@ -23,10 +23,7 @@ test('a user becomes an agent with papers and a region, and edits the profile', 
   await phone.press('ثبت نام مشاور');
   await phone.type('تاریخ شروع فعالیت', '۱۳۹۶۰۶۳۰');
   await phone.press(/انتخاب محدوده های فعالیت/);
-  const { source, feature } = await phone.waitFor('an outline', () =>
-    featuresOnMap(phone.views).find(({ feature }) => feature.geometry.type === 'Polygon'),
-  );
-  await phone.send(source, 'Press', { features: [feature] });
+  const region = await pressRegion(phone);
   await phone.press('ثبت و ادامه');
   await pick(phone, 'آپلود تصویر کارت ملی', 'آپلود تصویر کارت اتحادیه');
   await phone.press('ثبت نهایی');
@@ -40,7 +37,7 @@ test('a user becomes an agent with papers and a region, and edits the profile', 
   await phone.see('ده سال در تجریش');
   expect(agent()).toMatchObject({
     start_work_date: '2017-09-21',
-    regions: [{ id: feature.properties?.id }],
+    regions: [{ id: region }],
     id_card_path: uploaded,
     agent_license_card_path: uploaded,
   });

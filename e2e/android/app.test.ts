@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { drawnBanner } from '../../server/advertisements/banners';
-import { featuresOnMap } from './fakes/map';
+import { pressMap, seeOnMap } from './mapSteps';
 import { type Phone, startPhone } from './phone';
 import { MARKETPLACE } from './setup';
 
@@ -13,13 +13,10 @@ const liveHome = ({ server }: Phone) =>
 test('the app starts with homes on the map, and a press on one shows its card', async () => {
   const phone = await startPhone();
   await phone.see(HOMES_COUNT);
-  const { advertisements } = phone.server.state;
-  const { source, feature } = await phone.waitFor('a home on the map', () =>
-    featuresOnMap(phone.views).findLast(({ feature }) => advertisements.has(feature.properties?.id)),
-  );
+  const [{ head, feature }] = (await seeOnMap(phone, 'symbol')).marksInSight('symbol');
   const code = `کد آگهی ${feature.properties?.id}`;
   expect(phone.shows(code)).toBe(false);
-  await phone.send(source, 'Press', { features: [feature] });
+  await pressMap(phone, head);
   await phone.see(code);
 });
 

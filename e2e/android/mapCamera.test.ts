@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { findCamera, findMap, openHomesPlace, openRequestsRegions } from './mapSteps';
+import { beginDrawing, findCamera, findMap, openHomesPlace, openRequestsRegions } from './mapSteps';
 import { type Phone, startPhone } from './phone';
 
 type Place = { longitude: number; latitude: number };
@@ -85,10 +85,7 @@ describe('the map of regions', () => {
     const { phone, camera } = await open();
     camera.moveByHand({ bearing: 90, zoom: 15 });
     await phone.wait(1000);
-    await phone.press('رسم محدوده');
-    const surface = await phone.waitFor('the surface', () =>
-      phone.views.find(({ props }) => props.testID === 'draw-surface'),
-    );
+    const surface = await beginDrawing(phone);
     const { x, y, width, height } = phone.boxOf(surface);
     const fromMiddle = (right: number, down: number) => ({ x: x + width / 2 + right, y: y + height / 2 + down });
     const moveOverButton = ({ x, y }: { x: number; y: number }) => {

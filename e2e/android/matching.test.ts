@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { featuresOnMap } from './fakes/map';
-import { openRequestsRegions } from './mapSteps';
+import { drawArea, openRequestsRegions, pressRegion, seeOnMap } from './mapSteps';
 import { startPhone } from './phone';
 
 test('a buyer saves a request for a region on the map, then draws an area in its place', async () => {
@@ -9,37 +8,24 @@ test('a buyer saves a request for a region on the map, then draws an area in its
   const saved = () => [...phone.server.state.requests.values()].find(({ account_id }) => account_id === 3);
   await phone.signIn(3);
   await openRequestsRegions(phone);
-  const { source, feature } = await phone.waitFor('an outline', () =>
-    featuresOnMap(phone.views).find(({ feature }) => feature.geometry.type === 'Polygon'),
-  );
-  await phone.send(source, 'Press', { features: [feature] });
+  const region = await pressRegion(phone);
   await next();
   await phone.press('نوساز', 'switch');
   await next();
   await phone.press('ثبت نهایی درخواست');
   await phone.see('آگهی برای شما پیدا شد');
-  expect(saved()).toMatchObject({ regions: [{ id: feature.properties?.id }], building_age_max: 0 });
+  expect(saved()).toMatchObject({ regions: [{ id: region }], building_age_max: 0 });
 
   await phone.press('گزینه های درخواست');
   await phone.press('تغییر محله ها');
-  await phone.press('رسم محدوده');
-  const surface = await phone.waitFor('the surface to draw on', () =>
-    phone.views.find(({ props }) => props.testID === 'draw-surface'),
-  );
-  await phone.drag(surface, [
-    [50, 50],
-    [250, 50],
-    [250, 300],
-    [150, 350],
-    [50, 300],
-  ]);
+  await drawArea(phone);
   await next();
   await phone.see('آگهی برای شما پیدا شد');
   expect(saved()).toMatchObject({ regions: [], drawn_polygon: { type: 'polygon' }, building_age_max: 0 });
 
   await phone.press('گزینه های درخواست');
   await phone.press('مشاهده درخواست');
-  await phone.waitFor('the area on its map', () => featuresOnMap(phone.views).length);
+  await seeOnMap(phone, 'fill');
 });
 
 test('an agent marks a request and calls its buyer', async () => {

@@ -9,6 +9,7 @@ export type Twins = [
   Fits<typeof import('./map/MapMarker'), typeof import('./map/MapMarker.web')>,
   Fits<typeof import('./map/layers/MarkLayer'), typeof import('./map/layers/MarkLayer.web')>,
   Fits<typeof import('./map/layers/ShapeLayer'), typeof import('./map/layers/ShapeLayer.web')>,
+  Fits<typeof import('./map/layers/UserLocation'), typeof import('./map/layers/UserLocation.web')>,
   Fits<typeof import('./map/preload'), typeof import('./map/preload.web')>,
   Fits<typeof import('./media/density'), typeof import('./media/density.web')>,
   Fits<typeof import('./media/film'), typeof import('./media/film.web')>,

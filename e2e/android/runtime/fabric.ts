@@ -34,6 +34,7 @@ export class Fabric {
   private readonly toldFrames = new Map<number, string>();
   private readonly commands: (() => void)[] = [];
   private readonly mountListeners = new Map<string, (view: View) => void>();
+  private readonly commitListeners: (() => void)[] = [];
 
   constructor(
     screen: Size,
@@ -74,10 +75,16 @@ export class Fabric {
     this.mountListeners.set(name, listener);
   }
 
+  /** For a native view that reads its props. Called for each commit that is mounted. */
+  onCommit(listener: () => void) {
+    this.commitListeners.push(listener);
+  }
+
   /** Mounts what React has committed, and returns whether there was anything. */
   mount(): boolean {
     if (this.isMounted) return false;
     this.isMounted = true;
+    for (const listener of this.commitListeners) listener();
     for (const view of this.views) {
       if (view.props.onLayout && this.layout.has(view)) this.tellFrame(view);
       if (this.mounted.has(view.tag)) continue;

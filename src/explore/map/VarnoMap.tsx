@@ -3,6 +3,7 @@ import { httpRequest } from '../../core/http/exploreLayer';
 import { isPage } from '../../core/lists/pages';
 import { useAppDispatch } from '../../core/store/store';
 import type { Page } from '../../core/types';
+import { OwnPositionDot } from '../../kit/map/OwnPositionDot';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
 import { urls } from '../../reference/explorePaths';
@@ -91,7 +92,6 @@ export function VarnoMap(props: VarnoMapProps) {
     <MapView
       ref={props.ref}
       initialRegion={props.initialRegion}
-      showsUserLocation
       isDrawMode={isDrawMode && !outline}
       onDraw={draw}
       onPress={() => select(Number.NaN)}
@@ -105,6 +105,7 @@ export function VarnoMap(props: VarnoMapProps) {
         level={level}
         onPress={select}
       />
+      <OwnPositionDot />
     </MapView>
   );
 }

@@ -4,6 +4,7 @@ import { useAppSelector, useAppStore } from '../../core/store/store';
 import { drawnOutline } from '../../explore/map/drawnOutline';
 import { followCamera } from '../../explore/map/followCamera';
 import { levelOf } from '../../explore/map/markers';
+import { OwnPositionDot } from '../../kit/map/OwnPositionDot';
 import { DrawingOverlayComponent } from '../../kit/map/Polygon';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
@@ -64,7 +65,6 @@ export function MapViewComponent() {
     <MapView
       ref={view}
       initialRegion={initialRegion}
-      showsUserLocation
       isMovable={!isDrawMode}
       isDrawMode={isDrawMode && !drawing.isDone}
       onDraw={draw}
@@ -80,6 +80,7 @@ export function MapViewComponent() {
         />
       )}
       <MapMarkerComponent level={level} />
+      <OwnPositionDot />
     </MapView>
   );
 }

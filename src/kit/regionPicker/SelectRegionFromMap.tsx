@@ -23,6 +23,7 @@ import { holdsArea } from '../../rules/outlines';
 import { DrawnButton } from '../map/DrawnButton';
 import { MapStatusPill } from '../map/MapStatusPill';
 import { OwnPositionButton } from '../map/OwnPositionButton';
+import { OwnPositionDot } from '../map/OwnPositionDot';
 import { DrawingOverlayComponent } from '../map/Polygon';
 import { RegionLayers } from './RegionLayers';
 import { createFetchRegionShape, renderPolygonByBoundsRequest } from './requests';
@@ -118,7 +119,6 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
       <MapView
         ref={map}
         initialRegion={rectangleOf(center)}
-        showsUserLocation
         showsCompass
         isRotatable
         isMovable={!isDrawMode}
@@ -135,6 +135,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
         ) : (
           isNear && <RegionLayers actions={actions} regions={regions} selectedRegions={selectedRegions} />
         )}
+        <OwnPositionDot />
       </MapView>
       <MapStatusPill top={15} text={isFetching ? null : status()} onRetry={canRetry ? () => load() : undefined} />
       {drawing && (isDrawMode || getZoomLevel(center) >= maxZoomLevel) && (

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MarkLayer } from '../../platform/map/layers/MarkLayer';
+import { UserLocation } from '../../platform/map/layers/UserLocation';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands, MapMark } from '../../platform/map/types';
 import type { MapPoint, MapRegion } from '../../reference/places/geo';
@@ -54,11 +55,11 @@ function MarksSample() {
           ref={map}
           initialRegion={tehran}
           showsScale
-          showsUserLocation
           onPress={() => setPressed('map')}
           onRegionChangeComplete={(region) => setRests((before) => [...before, region])}
         >
           <MarkLayer marks={marks} images={pinImages} onPress={(id) => setPressed(`mark ${id}`)} />
+          <UserLocation />
         </MapView>
       </View>
       <Trials>

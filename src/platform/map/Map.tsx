@@ -3,13 +3,15 @@ import {
   type MapRef,
   Camera as NativeCamera,
   Map as NativeMap,
-  UserLocation,
+  type PressEvent,
   type ViewState,
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Compass } from './Compass';
 import { DrawSurface } from './DrawSurface';
+import { LayerHost } from './layers/LayerHost';
+import { type PressTarget, pressedAt } from './layers/presses';
 import { MoveReports } from './moveReports';
 import { GROUND, mapStyle } from './style';
 import type { MapProps } from './types';
@@ -88,6 +90,18 @@ export function MapView(props: MapProps) {
     },
   }));
 
+  const [pressTargets] = useState(() => new Set<PressTarget>());
+  const press = async ({ point, lngLat: [longitude, latitude] }: PressEvent) => {
+    try {
+      const pressLayer = await pressedAt(nativeMap.current!, [...pressTargets], point);
+      if (pressLayer) pressLayer();
+      else latest.current.onPress?.({ longitude, latitude });
+    } catch (error) {
+      // A map that has gone meanwhile answers nothing.
+      if (nativeMap.current) console.warn(error);
+    }
+  };
+
   const nativeStyle = useNativeStyle(styleUrl);
   const isFree = isMovable && !isDrawMode;
   return (
@@ -115,9 +129,7 @@ export function MapView(props: MapProps) {
           compass={false}
           scaleBar={props.showsScale ?? false}
           onDidFinishLoadingStyle={open}
-          onPress={({ nativeEvent: { lngLat } }) =>
-            latest.current.onPress?.({ longitude: lngLat[0], latitude: lngLat[1] })
-          }
+          onPress={({ nativeEvent }) => press(nativeEvent)}
           onRegionWillChange={({ nativeEvent }) => {
             reports.began();
             if (nativeEvent.userInteraction) latest.current.onDrag?.();
@@ -126,8 +138,7 @@ export function MapView(props: MapProps) {
           onRegionDidChange={({ nativeEvent }) => reports.ended(cameraOf(nativeEvent), nativeEvent.userInteraction)}
         >
           <NativeCamera ref={nativeCamera} initialViewState={start} minZoom={MIN_ZOOM} maxZoom={MAX_ZOOM} />
-          {children}
-          {props.showsUserLocation ? <UserLocation /> : null}
+          <LayerHost pressTargets={pressTargets}>{children}</LayerHost>
         </NativeMap>
       ) : null}
       {props.showsCompass ? (

@@ -5,7 +5,6 @@ import { MapContext } from './browser/mapContext.web';
 import { ScaleBar } from './browser/ScaleBar.web';
 import { Compass } from './Compass';
 import { DrawSurface } from './DrawSurface';
-import { UserLocation } from './layers/UserLocation.web';
 import { GROUND, MAP_FONT, mapStyle } from './style';
 import type { MapProps } from './types';
 import { cameraFor, cameraForPoints } from './viewport';
@@ -63,7 +62,6 @@ export function MapView(props: MapProps) {
       {drawn ? (
         <MapContext value={drawn}>
           {children}
-          {props.showsUserLocation ? <UserLocation /> : null}
           {props.showsScale ? <ScaleBar /> : null}
         </MapContext>
       ) : null}

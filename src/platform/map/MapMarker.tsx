@@ -8,7 +8,7 @@ export function MapMarker({ point, anchor = 'bottom', label, onPress, stopsPress
       lngLat={[point.longitude, point.latitude]}
       anchor={anchor}
       onPress={(event) => {
-        if (stopsPress) event.stopPropagation();
+        if (onPress && stopsPress) event.stopPropagation();
         onPress?.();
       }}
     >

@@ -23,7 +23,6 @@ export interface MapProps {
   isRotatable?: boolean;
   /** Its parent cuts its corners, or it lies over another live picture: Android then draws it as an ordinary view. */
   isClipped?: boolean;
-  showsUserLocation?: boolean;
   showsScale?: boolean;
   showsCompass?: boolean;
   /** The map can be drawn on and commanded. */

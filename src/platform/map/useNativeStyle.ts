@@ -1,5 +1,6 @@
 import type { StyleSpecification } from '@maplibre/maplibre-react-native';
 import { useEffect, useState } from 'react';
+import { anchors } from './layers/anchors';
 import { fetchStyle, GROUND, RETRY } from './style';
 
 const bare: StyleSpecification = {
@@ -18,23 +19,24 @@ const GLYPHS = 'asset://glyphs/{range}.pbf';
 const PATIENCE = 3000;
 
 /** With `font-faces` the phone's map would write Persian from left to right. */
-const inAppFont = (style: StyleSpecification) => JSON.stringify({ ...style, glyphs: GLYPHS, 'font-faces': undefined });
+const forApp = (style: StyleSpecification) =>
+  JSON.stringify({ ...style, layers: [...style.layers, ...anchors], glyphs: GLYPHS, 'font-faces': undefined });
 
 /**
- * The base layer in the app's font, as the text that the phone's map takes. While the base layer cannot be had, marks
- * and shapes stand on bare ground.
+ * The base layer in the app's font and with its anchors, as the text that the phone's map takes. While the base layer
+ * cannot be had, marks and shapes stand on bare ground.
  */
 export function useNativeStyle(url: string): string | undefined {
   const [style, setStyle] = useState<string>();
   useEffect(() => {
     let isCurrent = true;
     let retryTimer: ReturnType<typeof setTimeout>;
-    const doWithout = () => setStyle((before) => before ?? inAppFont(bare));
+    const doWithout = () => setStyle((before) => before ?? forApp(bare));
     const patience = setTimeout(doWithout, PATIENCE);
     const load = async () => {
       try {
         const base = await fetchStyle<StyleSpecification>(url);
-        if (isCurrent) setStyle(inAppFont(base));
+        if (isCurrent) setStyle(forApp(base));
       } catch (error) {
         if (!isCurrent) return;
         console.warn(error);

@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { useAppSelector } from '../../core/store/store';
+import { OwnPositionDot } from '../../kit/map/OwnPositionDot';
 import { Polygon } from '../../kit/map/Polygon';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
@@ -25,10 +26,10 @@ export default function MapComponent({ area }: { area: GeoPolygon }) {
       isRotatable
       isClipped
       showsScale
-      showsUserLocation
       onReady={fit}
     >
       <Polygon drawCoordinates={points} />
+      <OwnPositionDot />
     </MapView>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Marker } from '../../../kit/map/Marker';
+import { OwnPositionDot } from '../../../kit/map/OwnPositionDot';
 import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { MapView } from '../../../platform/map/Map';
@@ -46,7 +47,6 @@ export default function WalkScoreMap({ location, region, advertisementType, area
         initialRegion={{ ...point, latitudeDelta: 0.02, longitudeDelta: 0.013 }}
         isMovable={false}
         showsScale
-        showsUserLocation
         onReady={() => {
           setIsReady(true);
           onReady();
@@ -54,6 +54,7 @@ export default function WalkScoreMap({ location, region, advertisementType, area
       >
         <WalkScorePolygonComponent outlines={outlines} />
         <Marker coordinates={point} type={pinType(advertisementType)} />
+        <OwnPositionDot />
       </MapView>
       <View style={styles.cover} />
       {zone && <PersianTextMediumComponent style={styles.zone}>{zone}</PersianTextMediumComponent>}

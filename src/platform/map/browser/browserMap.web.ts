@@ -1,5 +1,7 @@
 import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification, Subscription } from 'maplibre-gl';
 import type { MapPoint, MapRegion } from '../../../reference/places/geo';
+import { anchors, UNDER_SHAPES } from '../layers/anchors';
+import { FINGER } from '../layers/layers';
 import { addPicture } from '../layers/pictures.web';
 import { fetchStyle, RETRY } from '../style';
 import type { MapProps } from '../types';
@@ -15,20 +17,7 @@ export interface PressTarget {
   onPress?: (id: number | string) => void;
 }
 
-/** Empty layers that keep the order: the base map, then shapes, then marks. */
-const UNDER_SHAPES = 'under shapes';
-export const UNDER_MARKS = 'under marks';
-
-const emptyStyle: StyleSpecification = {
-  version: 8,
-  sources: {},
-  layers: [
-    { id: UNDER_SHAPES, type: 'background', layout: { visibility: 'none' } },
-    { id: UNDER_MARKS, type: 'background', layout: { visibility: 'none' } },
-  ],
-};
-
-const FINGER = 8;
+const emptyStyle: StyleSpecification = { version: 8, sources: {}, layers: anchors };
 
 const drawMap = (maplibre: Maplibre, element: HTMLElement, { longitude, latitude, zoom }: Camera) =>
   new maplibre.Map({

@@ -1,30 +1,26 @@
 import { GeoJSONSource, Layer } from '@maplibre/maplibre-react-native';
 import type { FeatureCollection } from 'geojson';
+import { useId, useMemo } from 'react';
+import { usePressTarget } from './LayerHost';
 import type { LayerLook } from './layers';
+import type { PressTarget } from './presses';
 
 interface MapLayersProps {
   data: FeatureCollection;
   looks: readonly LayerLook[];
-  onPress?: (id: number | string) => void;
+  beforeId: string;
+  onPress: PressTarget['onPress'];
 }
 
-/** Draws one source in the given looks. */
-export function MapLayers({ data, looks, onPress }: MapLayersProps) {
-  return (
-    <GeoJSONSource
-      data={data}
-      onPress={
-        onPress &&
-        ((event) => {
-          event.stopPropagation();
-          const id = event.nativeEvent.features[0]?.properties?.id;
-          if (id !== undefined) onPress(id);
-        })
-      }
-    >
-      {looks.map((look, index) => (
-        <Layer key={index} {...look} />
-      ))}
-    </GeoJSONSource>
+/** Draws one source in the given looks, under the layer `beforeId`. */
+export function MapLayers({ data, looks, beforeId, onPress }: MapLayersProps) {
+  const source = useId();
+  const layers = useMemo(() => looks.map((look, index) => ({ ...look, id: `${source} ${index}` })), [source, looks]);
+  usePressTarget({ layers, onPress });
+  // The source writes all of its data out as text whenever it renders, and new children make it render.
+  const children = useMemo(
+    () => layers.map((layer) => <Layer key={layer.id} {...layer} beforeId={beforeId} />),
+    [layers, beforeId],
   );
+  return <GeoJSONSource data={data}>{children}</GeoJSONSource>;
 }

@@ -1,23 +1,26 @@
-import { Images } from '@maplibre/maplibre-react-native';
 import type { ReactNode } from 'react';
 import { useMemo } from 'react';
-import { Image, type ImageRequireSource } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import type { MarkLayerProps } from '../types';
-import bubble from './bubble.png';
-import { BUBBLE, IMAGE_WIDTH, markLayers, marksToGeoJson } from './layers';
+import { OVER_MARKS } from './anchors';
+import { bubblePictures } from './bubbles/pictures';
+import { bubbleFor, bubbleName } from './bubbles/sizes';
+import { useMapImages } from './LayerHost';
+import { IMAGE_WIDTH, markLayers, marksToGeoJson, type PictureNames } from './layers';
 import { MapLayers } from './MapLayers';
 
-const bubbles = { [BUBBLE]: { source: bubble, sdf: true } };
+const names: PictureNames = { image: (name) => name, bubble: (text) => bubbleName(bubbleFor(text)) };
+
+const entriesOf = (pictures: Record<string, ImageSourcePropType>, sdf: boolean) =>
+  Object.fromEntries(Object.entries(pictures).map(([name, source]) => [name, { source, sdf }]));
+
+const bubbles = entriesOf(bubblePictures, true);
 
 export function MarkLayer({ marks, images = {}, onPress }: MarkLayerProps): ReactNode {
-  const data = useMemo(() => marksToGeoJson(marks), [marks]);
+  const data = useMemo(() => marksToGeoJson(marks, names), [marks]);
   const [first] = Object.values(images);
   const scale = first ? IMAGE_WIDTH / Image.resolveAssetSource(first).width : 1;
   const looks = useMemo(() => markLayers(scale), [scale]);
-  return (
-    <>
-      <Images images={{ ...bubbles, ...(images as Record<string, ImageRequireSource>) }} />
-      <MapLayers data={data} looks={looks} onPress={onPress} />
-    </>
-  );
+  const hasImages = useMapImages({ ...bubbles, ...entriesOf(images, false) });
+  return hasImages && <MapLayers data={data} looks={looks} beforeId={OVER_MARKS} onPress={onPress} />;
 }

@@ -1,15 +1,20 @@
 import { useEffect, useMemo } from 'react';
 import { useMap } from '../browser/mapContext.web';
 import type { MarkLayerProps } from '../types';
+import { OVER_MARKS } from './anchors';
 import { IMAGE_WIDTH, markLayers, marksToGeoJson } from './layers';
-import { addPicture, pictureName } from './pictures.web';
+import { addPicture, BUBBLE, pictureName } from './pictures.web';
 import { useMapLayers } from './useMapLayers.web';
 
 const looks = markLayers();
 
 export function MarkLayer({ marks, images, onPress }: MarkLayerProps) {
   const data = useMemo(
-    () => marksToGeoJson(marks, (image) => (images?.[image] ? pictureName(images[image], IMAGE_WIDTH) : '')),
+    () =>
+      marksToGeoJson(marks, {
+        image: (name) => (images?.[name] ? pictureName(images[name], IMAGE_WIDTH) : ''),
+        bubble: () => BUBBLE,
+      }),
     [marks, images],
   );
   // Ahead of the layers, whose tiles would wait for them.
@@ -18,6 +23,6 @@ export function MarkLayer({ marks, images, onPress }: MarkLayerProps) {
     for (const image of Object.values(images ?? {}))
       addPicture(map, pictureName(image, IMAGE_WIDTH)).catch(console.warn);
   }, [map, images]);
-  useMapLayers(data, looks, onPress);
+  useMapLayers(data, looks, onPress, OVER_MARKS);
   return null;
 }

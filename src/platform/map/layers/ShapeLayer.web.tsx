@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { UNDER_MARKS } from '../browser/browserMap.web';
 import type { ShapeLayerProps } from '../types';
+import { UNDER_MARKS } from './anchors';
 import { shapeLayers, shapesToGeoJson } from './layers';
 import { useMapLayers } from './useMapLayers.web';
 

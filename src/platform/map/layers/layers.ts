@@ -9,6 +9,7 @@ import type { Feature, FeatureCollection, LineString, Polygon } from 'geojson';
 import type { MapPoint } from '../../../reference/places/geo';
 import { MAP_FONT } from '../style';
 import type { MapMark, MapShape } from '../types';
+import { BUBBLE_PADDING, BUBBLE_TEXT } from './bubbles/sizes';
 
 type Drawn<T> = T extends unknown ? Omit<T, 'id' | 'source'> : never;
 export type LayerLook = Drawn<
@@ -17,13 +18,25 @@ export type LayerLook = Drawn<
 
 const collection = (features: Feature[]): FeatureCollection => ({ type: 'FeatureCollection', features });
 
-/** Marks further south lie over those behind them. `nameOf` gives the name under which the map knows a picture. */
-export function marksToGeoJson(marks: readonly MapMark[], nameOf = (image: string) => image): FeatureCollection {
+/** The names under which a map knows its pictures. */
+export interface PictureNames {
+  image(name: string): string;
+  bubble(text: string): string;
+}
+
+/** Marks further south lie over those behind them. */
+export function marksToGeoJson(marks: readonly MapMark[], names: PictureNames): FeatureCollection {
   const fromNorth = [...marks].sort((a, b) => b.point.latitude - a.point.latitude);
   return collection(
     fromNorth.map(({ id, point, look, rank = 0 }) => ({
       type: 'Feature',
-      properties: { id, rank, ...look, ...('image' in look && { image: nameOf(look.image) }) },
+      properties: {
+        id,
+        rank,
+        ...look,
+        ...('image' in look && { image: names.image(look.image) }),
+        ...('text' in look && { bubble: names.bubble(look.text) }),
+      },
       geometry: { type: 'Point', coordinates: [point.longitude, point.latitude] },
     })),
   );
@@ -57,9 +70,8 @@ export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection 
 /** How wide the picture of a mark is on the map. */
 export const IMAGE_WIDTH = 40;
 
-/** The picture that price bubbles are drawn with: how it is cut is said in the script that makes it. */
-export const BUBBLE = 'bubble';
-const BUBBLE_TEXT = 12;
+/** How far beside a mark or a line a press still meets it. */
+export const FINGER = 8;
 
 const always: SymbolLayerSpecification['layout'] = {
   'icon-allow-overlap': true,
@@ -84,9 +96,9 @@ export function markLayers(imageScale = 1): LayerLook[] {
     'icon-anchor': 'bottom',
   };
   const bubble: SymbolLayerSpecification['layout'] = {
-    'icon-image': BUBBLE,
+    'icon-image': ['get', 'bubble'],
     'icon-text-fit': 'both',
-    'icon-text-fit-padding': [13, 23, 25, 23],
+    'icon-text-fit-padding': BUBBLE_PADDING,
     'text-field': ['get', 'text'],
     'text-font': [MAP_FONT],
     'text-size': BUBBLE_TEXT,

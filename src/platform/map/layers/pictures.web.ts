@@ -1,10 +1,12 @@
 import { Asset } from 'expo-asset';
 import type { Map as GlMap } from 'maplibre-gl';
 import type { ImageSourcePropType } from 'react-native';
-import bubble from './bubble.png';
-import { BUBBLE } from './layers';
+import bubble from './bubbles/bubble-1-68.png';
 
 type File = Parameters<typeof Asset.fromModule>[0];
+
+/** The one picture that all bubbles are stretched from. */
+export const BUBBLE = 'bubble';
 
 const addressOf = (picture: ImageSourcePropType) => Asset.fromModule(picture as File).uri;
 

@@ -5,12 +5,12 @@ import type { PressTarget } from '../browser/browserMap.web';
 import { useMap } from '../browser/mapContext.web';
 import type { LayerLook } from './layers';
 
-/** Draws one source in the given looks, under the layer `beforeId` or on top of everything. */
+/** Draws one source in the given looks, under the layer `beforeId`. */
 export function useMapLayers(
   data: FeatureCollection,
   looks: readonly LayerLook[],
   onPress: PressTarget['onPress'],
-  beforeId?: string,
+  beforeId: string,
 ): void {
   const { map, pressTargets } = useMap();
   const source = useId();

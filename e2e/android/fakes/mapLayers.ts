@@ -1,0 +1,128 @@
+import { createExpression, type StyleExpression, type StyleSpecification } from '@maplibre/maplibre-gl-style-spec';
+import type { Feature, GeoJSON, Geometry, Position } from 'geojson';
+import { type View, withDescendants } from '../runtime/fabric';
+import type { Runtime } from '../runtime/runtime';
+import { cameraOf, isMap } from './mapCamera';
+import { propFaults } from './mapProps';
+import { isExpression, styleFaults, styleOf } from './mapStyleValues';
+
+export const partsOf = (map: View, name: string) => withDescendants([map]).filter((view) => view.name === name);
+
+export function featuresOf(source: View): Feature[] {
+  const data: GeoJSON = JSON.parse(String(source.props.data));
+  if (data.type === 'FeatureCollection') return data.features;
+  return [data.type === 'Feature' ? data : { type: 'Feature', geometry: data, properties: {} }];
+}
+
+const expressions = new Map<string, StyleExpression>();
+
+/** What a filter or a style value says of one feature. */
+export function evaluate(value: unknown, { geometry, properties }: Feature, zoom: number): unknown {
+  if (!isExpression(value)) return value;
+  const text = JSON.stringify(value);
+  if (!expressions.has(text)) {
+    const parsed = createExpression(JSON.parse(text), 'a layer');
+    if (parsed.result === 'error') throw new Error(`${text}: ${parsed.value[0].message}`);
+    expressions.set(text, parsed.value);
+  }
+  const type = geometry.type as 'Point' | 'LineString' | 'Polygon';
+  return expressions.get(text)!.evaluateWithoutErrorHandling({ zoom }, { type, properties: properties ?? {} });
+}
+
+/** The ids of a map's layers from the ground up, as `MLRNLayer.kt` inserts them: each as it is mounted. */
+function stackOf(map: View): string[] {
+  const { layers }: StyleSpecification = JSON.parse(String(map.props.mapStyle));
+  const stack = layers.map(({ id }) => id);
+  for (const { props } of partsOf(map, 'MLRNLayer').sort((a, b) => a.tag - b.tag)) {
+    const place = props.beforeId ? stack.indexOf(String(props.beforeId)) : stack.length;
+    if (place >= 0) stack.splice(place, 0, String(props.id));
+  }
+  return stack;
+}
+
+/** The app's layers on a map from the ground up, each with the features that pass its filter. */
+export function layersOf(map: View, zoom: number) {
+  const stack = stackOf(map);
+  const layers = partsOf(map, 'MLRNGeoJSONSource').flatMap((source) => {
+    const all = featuresOf(source);
+    return source.children.map((layer) => ({
+      id: String(layer.props.id),
+      type: String(layer.props.layerType),
+      source,
+      style: styleOf(layer),
+      features: all.filter((feature) => evaluate(layer.props.filter, feature, zoom)),
+    }));
+  });
+  return stack.flatMap((id) => layers.filter((layer) => layer.id === id));
+}
+
+const isPlace = (place: Position) => place.length >= 2 && place.every(Number.isFinite) && Math.abs(place[1]) <= 90;
+const isPath = (least: number) => (path: Position[]) => path.length >= least && path.every(isPlace);
+
+/** The SDK rejects all of a source's data for one that is not, and its later data too. */
+const isSound = (geometry: Geometry) =>
+  (geometry.type === 'Point' && isPlace(geometry.coordinates)) ||
+  (geometry.type === 'LineString' && isPath(2)(geometry.coordinates)) ||
+  (geometry.type === 'Polygon' && geometry.coordinates.every(isPath(4)));
+
+function geometriesOf(view: View): Geometry[] {
+  if (view.name === 'MLRNMarkerView') return [{ type: 'Point', coordinates: view.props.lngLat as Position }];
+  return view.name === 'MLRNGeoJSONSource' ? featuresOf(view).map(({ geometry }) => geometry) : [];
+}
+
+const viewFaults = (view: View) => [
+  ...propFaults(view),
+  ...(view.name === 'MLRNLayer' ? styleFaults(view) : []),
+  ...geometriesOf(view)
+    .filter((geometry) => !isSound(geometry))
+    .map((geometry) => `The map rejects ${JSON.stringify(geometry)}.`),
+];
+
+function anchorFaults(map: View) {
+  const stack = stackOf(map);
+  return partsOf(map, 'MLRNLayer')
+    .filter(({ props }) => !stack.includes(String(props.id)))
+    .map(({ props }) => `A layer waits for ever for the layer "${props.beforeId}".`);
+}
+
+/** The names of the images in one map's style, as `MLRNImages.kt` adds and removes them. */
+class StyleImages {
+  readonly names = new Set<string>();
+  private given = new Map<number, string[]>();
+
+  follow(map: View) {
+    const given = new Map(partsOf(map, 'MLRNImages').map(({ tag, props }) => [tag, Object.keys(props.images ?? {})]));
+    // One that goes takes its names along, though another one has given them too.
+    for (const [tag, names] of this.given) if (!given.has(tag)) for (const name of names) this.names.delete(name);
+    for (const [tag, names] of given) {
+      for (const name of names) if (!this.given.get(tag)?.includes(name)) this.names.add(name);
+    }
+    this.given = given;
+  }
+}
+
+const imageFaults = (map: View, zoom: number, { names }: StyleImages) =>
+  layersOf(map, zoom)
+    .flatMap(({ style, features }) =>
+      style.iconImage ? features.map((one) => evaluate(style.iconImage, one, zoom)) : [],
+    )
+    .filter((name) => !names.has(String(name)))
+    .map((name) => `A layer draws the image "${name}", which its map doesn't have.`);
+
+/** Fails the test when a map is given what its native side would crash on, drop or not find. */
+export function checkMaps(runtime: Runtime) {
+  const checked = new WeakSet<View>();
+  const images = new Map<number, StyleImages>();
+  runtime.fabric.onCommit(() => {
+    for (const map of runtime.fabric.views.filter((view) => isMap(view) && !checked.has(view))) {
+      const changed = withDescendants([map], (view) => !checked.has(view));
+      for (const view of changed) checked.add(view);
+      const own = images.get(map.tag) ?? new StyleImages();
+      images.set(map.tag, own);
+      own.follow(map);
+      const { zoom } = cameraOf(runtime, map.tag).position;
+      const faults = [...changed.flatMap(viewFaults), ...anchorFaults(map), ...imageFaults(map, zoom, own)];
+      for (const fault of faults) runtime.fault(fault);
+    }
+  });
+}
