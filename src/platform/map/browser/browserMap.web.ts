@@ -91,10 +91,7 @@ export class BrowserMap {
     const camera = lookAt(size);
     if (this.map) {
       const { zoom, bearing } = camera;
-      this.map.easeTo(
-        { center: [camera.longitude, camera.latitude], zoom, bearing, duration, essential: true },
-        { isCommand: true },
-      );
+      this.map.easeTo({ center: [camera.longitude, camera.latitude], zoom, bearing, duration, essential: true });
     } else {
       this.camera = camera;
       setTimeout(() => this.isRemoved || this.events().onRegionChangeComplete?.(regionFor(camera, size)));
@@ -102,7 +99,7 @@ export class BrowserMap {
   }
 
   turnNorth() {
-    this.map?.resetNorth({ duration: 300 }, { isCommand: true });
+    this.map?.resetNorth({ duration: 300 });
   }
 
   setMovable(isMovable: boolean, isRotatable: boolean) {
@@ -178,9 +175,9 @@ export class BrowserMap {
       map.on('moveend', (event) => {
         if (!('isResize' in event)) this.reportRest();
       }),
-      map.on('movestart', (event) => {
-        // Not by its `originalEvent`: a single notch of the wheel has none.
-        if (!('isResize' in event || 'isCommand' in event)) this.events().onDrag?.();
+      map.on('movestart', ({ originalEvent }) => {
+        // A single notch of the wheel comes without its event.
+        if (originalEvent || map.scrollZoom.isZooming()) this.events().onDrag?.();
       }),
       map.on('rotate', () => this.events().onTurn?.(map.getBearing())),
       map.on('click', (event) => this.press(event)),
