@@ -1,24 +1,26 @@
+import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { journey } from '../journey';
 import { phone } from '../phone';
 import { openTab, press, signIn } from '../steps';
+
+async function openRegions(page: Page) {
+  await openTab(page, 'درخواست');
+  await press(page, 'ثبت درخواست ملک');
+  for (const name of ['خرید', 'مسکونی', 'آپارتمان']) {
+    await page.getByRole('radio', { name, exact: true }).click();
+    await press(page, /^ثبت و ادامه/);
+  }
+}
 
 journey(
   'a buyer saves a request and judges its homes; an agent marks it; the buyer sees that agent',
   async ({ page, server }) => {
     const region = server.state.agents.get(2)!.regions[0].name;
     const next = () => press(page, /^ثبت و ادامه/);
-    const choose = async (name: string) => {
-      await page.getByRole('radio', { name, exact: true }).click();
-      await next();
-    };
 
     await signIn(page, 3);
-    await openTab(page, 'درخواست');
-    await press(page, 'ثبت درخواست ملک');
-    await choose('خرید');
-    await choose('مسکونی');
-    await choose('آپارتمان');
+    await openRegions(page);
     await openTab(page, 'جستجو در لیست');
     await page.getByRole('searchbox').fill(region);
     await page.getByRole('checkbox', { name: region }).first().click();
@@ -72,4 +74,22 @@ journey('the agents who have seen a request scroll to the last of them', async (
     return y + height;
   };
   await expect.poll(scrollToLast).toBeLessThan(page.viewportSize()!.height);
+});
+
+journey('the map of regions is turned, and its compass turns it back north', async ({ page }) => {
+  await signIn(page, 3);
+  await openRegions(page);
+  const compass = page.getByRole('button', { name: 'چرخاندن نقشه به سمت شمال' });
+  const turn = async () => {
+    const style = await compass.locator('> div').getAttribute('style');
+    return Math.abs(Number(/rotate\((.+)deg\)/.exec(style!)![1]));
+  };
+  expect(await turn()).toBe(0);
+  await page.mouse.move(100, 300);
+  await page.mouse.down({ button: 'right' });
+  await page.mouse.move(300, 300, { steps: 10 });
+  await page.mouse.up({ button: 'right' });
+  await expect.poll(turn).toBeGreaterThan(10);
+  await compass.click();
+  await expect.poll(turn).toBeCloseTo(0);
 });
