@@ -1,4 +1,4 @@
-import type { Estate } from '../../src/advertisement/types';
+import type { Estate, PresaleTerms, RentTerms, SaleTerms } from '../../src/advertisement/types';
 import { EstateTypePropertyCatalogue } from '../../src/reference/estates/estateTypeProperties';
 import { AdvertisementTypeEstateTypes } from '../../src/reference/estates/typeRelations';
 import { invalid } from '../http';
@@ -9,11 +9,26 @@ import { regionsAt } from '../places/regions';
 import type { StoredAdvertisement } from '../state';
 import { publicPlace } from './publicPlace';
 
-/** Fields that are read as they are named, by the kind of value that they hold. */
-const estateNumbers = [
-  ...(['land_area', 'land_ownership_area', 'width', 'height', 'street_width'] as const),
-  ...(['number_of_owners', 'building_age'] as const),
-];
+/** How each field of a record is read. A field without a reader would be dropped, so the compiler asks for all. */
+type Readers<Fields> = Record<keyof Fields, (value: unknown) => unknown>;
+
+type PartName = 'residential' | 'commercial' | 'factory' | 'garden';
+type ReadWithChecks = 'estate_type' | 'location' | 'area' | 'applications' | 'document_type' | 'properties';
+type NeverSent = 'id' | 'region' | 'elevation' | 'files' | 'main_picture' | 'main_picture_id';
+
+const estateFields = {
+  address: text,
+  land_area: number,
+  land_ownership_area: number,
+  width: number,
+  height: number,
+  street_width: number,
+  number_of_owners: number,
+  building_age: number,
+  is_rebuilt: flag,
+  has_build_allowance: flag,
+  is_usable: flag,
+} satisfies Readers<Omit<Estate, PartName | ReadWithChecks | NeverSent>>;
 
 const purchase = {
   total_price: number,
@@ -39,7 +54,7 @@ const terms = {
     has_resident_owner: flag,
     max_number_of_residents: number,
   },
-};
+} satisfies { sale: Readers<SaleTerms>; presale: Readers<PresaleTerms>; rent: Readers<RentTerms> };
 
 const propertyTypes = ['TRIPLEX', 'DUPLEX', 'FLAT'];
 
@@ -55,7 +70,7 @@ const parts = {
   commercial: { is_goodwill: flag, is_ownership: flag },
   factory: { has_factory_building: flag, number_of_ceiling_areas: number, ceiling_area: number },
   garden: { has_garden_building: flag },
-};
+} satisfies { [Name in PartName]: Readers<NonNullable<Estate[Name]>> };
 
 /** A part of the record: keys that were sent replace what is known, the others keep it or start as none. */
 function readPart<Part extends object>(
@@ -104,9 +119,7 @@ function readEstate(values: Body, estate: Estate) {
   if (values.document_type_id !== undefined) {
     estate.document_type = documentTypesOf([number(values.document_type_id) ?? 0])[0] ?? null;
   }
-  if (values.address !== undefined) estate.address = text(values.address);
-  if (values.is_rebuilt !== undefined) estate.is_rebuilt = flag(values.is_rebuilt);
-  for (const key of estateNumbers) if (values[key] !== undefined) estate[key] = number(values[key]);
+  Object.assign(estate, readPart(estateFields, values, estate));
   for (const key of ['residential', 'commercial', 'factory', 'garden'] as const) {
     if (values[key] === undefined) continue;
     const part = readPart(parts[key], values[key], estate[key]);
