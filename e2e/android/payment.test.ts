@@ -10,6 +10,20 @@ async function payInBrowser(phone: Awaited<ReturnType<typeof startPhone>>) {
   await phone.emit('appStateDidChange', { app_state: 'active' });
 }
 
+test('a double tap on pay opens one page', async () => {
+  const phone = await startPhone();
+  await phone.signIn(3);
+  await phone.press('گزینه ها');
+  await phone.press(/^افزایش اعتبار/);
+  await phone.type(/^مبلغ مورد نظر/, '25000');
+  const pagesAfterTap = async (pause: number) => {
+    await phone.press('پرداخت');
+    await phone.wait(pause);
+    return phone.device.opened.length;
+  };
+  expect([await pagesAfterTap(200), await pagesAfterTap(1000), await pagesAfterTap(1000)]).toEqual([1, 1, 2]);
+});
+
 test('an owner pays for a package and for credit in the browser, and the app learns of both on its return', async () => {
   const phone = await startPhone();
   await phone.signIn(3);

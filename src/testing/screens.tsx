@@ -70,6 +70,13 @@ export const renderStack = (store: Store, home: ReactNode = null) =>
 export const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
 
+/** Taps a control twice in no time, however long `between` waits for what the first tap brings. */
+export async function doubleTap(control: Element, between: () => Promise<unknown>) {
+  fireEvent.click(control, { detail: 1 });
+  await between();
+  fireEvent.click(control, { detail: 2 });
+}
+
 /** Presses these words on the topmost page. Beside long lists that is many times quicker than a search by role. */
 export const pressText = async (text: string | RegExp) => userEvent.click((await screen.findAllByText(text)).at(-1)!);
 

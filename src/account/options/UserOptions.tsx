@@ -63,6 +63,7 @@ export default function UserOptions() {
             <ToggleSwitch
               isActive={user.agent.is_visible === true}
               follow="differs"
+              ignoresDoubleTap
               label={LISTED}
               onChange={(isVisible) => dispatch(requestChangeAgentVisiblity(isVisible))}
             />

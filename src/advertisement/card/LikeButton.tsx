@@ -34,6 +34,7 @@ export function LikeButton({ id, isLiked, heart }: LikeButtonProps) {
         aria-pressed={isLiked}
         hitSlop={8}
         disabled={isRunning}
+        ignoresDoubleTap
         onPress={press}
         style={[styles.button, { backgroundColor: isLiked ? heart.liked : heart.plain }, isRunning && styles.busy]}
       >

@@ -7,7 +7,7 @@ import { useAppSelector } from '../../core/store/store';
 import { createFilterSuccessAction } from '../../explore/actions';
 import { eventually } from '../../testing/eventually';
 import { serve } from '../../testing/fakeServer';
-import { renderWithStore } from '../../testing/screens';
+import { doubleTap, renderWithStore } from '../../testing/screens';
 import { displayDate } from '../details/displayDate';
 import type { AdvertisementItem } from '../types';
 import { ExploreAdvertisementCard } from './ExploreAdvertisementCard';
@@ -122,9 +122,11 @@ describe('the heart', () => {
       'DELETE /api/advertisement/7/like': { status: 422 },
     });
     store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
-    fireEvent.click(heart());
-    fireEvent.click(heart());
-    await eventually(() => expect(isRed()).toBe('true'));
+    await doubleTap(heart(), () => {
+      fireEvent.click(heart());
+      return eventually(() => expect([isRed(), heart().ariaDisabled]).toEqual(['true', null]));
+    });
+    expect(calls).toHaveLength(1);
     await userEvent.click(heart());
     await eventually(() =>
       expect(calls.map(({ call }) => call)).toEqual([

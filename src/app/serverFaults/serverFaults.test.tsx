@@ -6,13 +6,25 @@ import { setIsFirstLaunch } from '../../core/store/values';
 import * as screenSize from '../../kit/theme/screen';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
-import { renderStack } from '../../testing/screens';
+import { doubleTap, renderStack } from '../../testing/screens';
 import { type Session, signIn } from '../../testing/session';
 import { HomeTabs } from '../navigation/HomeTabs';
 import { agencies } from './agencies';
 import { agents } from './agents';
 import { first } from './first';
-import { controlNames, dialogs, loaders, map, openedPages, pressAgain, sees, settle, take, typed } from './page';
+import {
+  controlNames,
+  dialogs,
+  findControl,
+  loaders,
+  map,
+  openedPages,
+  pressAgain,
+  sees,
+  settle,
+  take,
+  typed,
+} from './page';
 import { payments } from './payments';
 import { requests } from './requests';
 import type { Check, Row, Step } from './row';
@@ -155,6 +167,21 @@ function testSave(row: Row) {
     else expect(app.screens()).toEqual(['Home']);
     expectUsable('a 401');
   });
+
+  const button = row.send.at(-1);
+  if (typeof button === 'string' || button instanceof RegExp) {
+    it('is sent once for a double tap whose first tap is answered at once', async () => {
+      const app = await arrive(row, { isFresh: true });
+      for (const step of row.send.slice(0, -1)) await take(app, step);
+      let sent = 0;
+      await doubleTap(await findControl(button), async () => {
+        await settle(app);
+        sent = app.server.calls.length;
+      });
+      await settle(app);
+      expect([app.server.calls.slice(sent), holds(app, row.done)]).toEqual([[], true]);
+    });
+  }
 
   const { doneUnanswered } = row;
   if (!doneUnanswered) return;

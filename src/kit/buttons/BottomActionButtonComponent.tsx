@@ -22,6 +22,7 @@ export function BottomActionButtonComponent({
   return (
     <Touchable
       disabled={!isEnable}
+      ignoresDoubleTap
       onPress={onPress}
       activeOpacity={0.8}
       style={[styles.button, isEnable && !isGrey && styles.active]}

@@ -1,5 +1,13 @@
-import type { ReactNode } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useId } from 'react';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>;
@@ -7,7 +15,24 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   activeOpacity?: number;
   /** How far beside it a finger still meets it. */
   hitSlop?: number;
+  /** For one that sends: a quick server has answered before the second tap, which would send again or take it back. */
+  ignoresDoubleTap?: boolean;
   children?: ReactNode;
+}
+
+/** In milliseconds. */
+const DOUBLE_TAP = 500;
+
+let lastPress = { button: '', time: 0 };
+
+/** Notes a press, and tells whether it follows closely on one of the same button. */
+function isRepeated(button: string, event: GestureResponderEvent) {
+  // A phone's touch knows its own time; the event has that of its handling, which a busy app puts off.
+  const time = event.nativeEvent?.timestamp ?? event.timeStamp;
+  const before = lastPress;
+  lastPress = { button, time };
+  // A screen reader's press is timed by another clock.
+  return button === before.button && Math.abs(time - before.time) < DOUBLE_TAP;
 }
 
 /** What every button of the kit is made of: it fades while pressed and says that it is a button. */
@@ -16,14 +41,21 @@ export function Touchable({
   activeOpacity = 0.6,
   role = 'button',
   hitSlop = 0,
+  ignoresDoubleTap,
+  onPress,
   children,
   ...rest
 }: TouchableProps) {
+  const id = useId();
+  const press = (event: GestureResponderEvent) => {
+    if (!isRepeated(id, event) || !ignoresDoubleTap) onPress?.(event);
+  };
   return (
     <Pressable
       role={role}
       hitSlop={hitSlop}
       {...rest}
+      onPress={onPress && press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
       {children}

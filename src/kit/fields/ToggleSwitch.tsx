@@ -12,12 +12,13 @@ interface ToggleSwitchProps {
   /** What a screen reader says; `children` show it. */
   label?: string;
   onChange?: (isActive: boolean) => void;
+  ignoresDoubleTap?: boolean;
   children?: ReactNode;
 }
 
 /** The animated switch of both designs, its label at the right of the bar. */
 export function ToggleSwitch(props: ToggleSwitchProps) {
-  const { isActive = false, follow, label, onChange, children } = props;
+  const { isActive = false, follow, label, onChange, ignoresDoubleTap, children } = props;
   const [isOn, setIsOn] = useOwnValue(props, isActive, follow);
   const offset = useRef(new Animated.Value(isOn ? 0 : -TRAVEL)).current;
 
@@ -45,6 +46,7 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
       aria-label={label}
       hitSlop={7}
       activeOpacity={1}
+      ignoresDoubleTap={ignoresDoubleTap}
       onPress={toggle}
       style={styles.touch}
     >

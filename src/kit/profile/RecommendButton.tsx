@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import type { Listed } from '../../agent/types';
-import { createDebounce } from '../../core/debounce';
 import { useCall } from '../../core/http/useCall';
 import { type Thunk, useAppSelector } from '../../core/store/store';
 import { RegisterModalComponent } from '../dialogs/signIn/RegisterModalComponent';
@@ -22,7 +21,6 @@ interface RecommendButtonProps {
 export function RecommendButton({ of, place = 'middle', toggle }: RecommendButtonProps) {
   const isSignedIn = useAppSelector((state) => state.auth.user !== null);
   const [isAsking, setIsAsking] = useState(false);
-  const [presses] = useState(() => createDebounce(100));
   const { isRunning, send } = useCall();
   const count = of.number_of_suggestions ?? 0;
   return (
@@ -35,7 +33,8 @@ export function RecommendButton({ of, place = 'middle', toggle }: RecommendButto
         aria-label={`${TEXT} ${count}`}
         aria-pressed={!!of.is_suggested}
         disabled={isRunning}
-        onPress={() => (isSignedIn ? presses.schedule(() => send(toggle())) : setIsAsking(true))}
+        ignoresDoubleTap
+        onPress={() => (isSignedIn ? send(toggle()) : setIsAsking(true))}
       >
         <Image source={of.is_suggested ? thumbsUpLargeWhite : thumbsUpLargeGray} style={styles.thumb} />
       </EdgeButton>

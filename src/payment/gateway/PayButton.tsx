@@ -20,6 +20,7 @@ export function PayButton({ hint, isEnabled, isBusy, onPress }: PayButtonProps) 
     <Touchable
       aria-label={label}
       disabled={!isEnabled}
+      ignoresDoubleTap
       activeOpacity={0.8}
       style={[styles.button, { backgroundColor: isEnabled ? colors.green : tones.muted }]}
       onPress={onPress}

@@ -42,6 +42,7 @@ export function GiftCodeComponent({ invoice, isLocked }: RowProps) {
           text={isApplied ? 'لغو' : 'ثبت'}
           color={color}
           disabled={isLocked}
+          ignoresDoubleTap
           hitSlop={8}
           style={[styles.button, { borderColor: color }]}
           onPress={submit}

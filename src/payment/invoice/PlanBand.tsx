@@ -17,7 +17,13 @@ export function PlanBand({ part, bought, isLocked }: { part: TopPart; bought: Pa
   const tier = part.plans[bought.title] ? bought.title : 'Basic';
   const months = monthsOf(bought);
   const step = (label: string, picture: typeof plus, change: typeof plusInvoice) => (
-    <Touchable aria-label={label} disabled={isLocked} style={styles.step} onPress={() => dispatch(change())}>
+    <Touchable
+      aria-label={label}
+      disabled={isLocked}
+      ignoresDoubleTap
+      style={styles.step}
+      onPress={() => dispatch(change())}
+    >
       <Image source={picture} style={styles.sign} />
     </Touchable>
   );

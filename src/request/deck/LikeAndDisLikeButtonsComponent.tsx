@@ -54,6 +54,7 @@ export function LikeAndDisLikeButtonsComponent<Status extends string>(props: Mar
         aria-label={label}
         aria-checked={isOn}
         disabled={isMarking}
+        ignoresDoubleTap
         style={[styles.button, { borderWidth: 1, borderColor: color, backgroundColor: isOn ? color : colors.white }]}
         onPress={() => onMark(isOn ? null : statuses[side])}
       >

@@ -14,19 +14,30 @@ export function PauseControl({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector((state) => state.request.view.pause_is_fetching);
   const isChanging = useAppSelector((state) => state.request.view.pause_request?.id === request.id);
-  if (isChanging) return <ActivityIndicator color={colors.gray} aria-label="در حال بارگذاری" />;
   if (hasExpired(request)) return <Text.Small color={ACCENT}>منقضی شده</Text.Small>;
 
   const isPaused = !!request.paused_at;
   return (
     <Touchable
-      aria-label={isPaused ? undefined : 'توقف درخواست'}
+      aria-label={isPaused || isChanging ? undefined : 'توقف درخواست'}
       disabled={isBusy}
+      ignoresDoubleTap
       onPress={() => dispatch((isPaused ? unPauseRequest : pauseRequest)(request.id))}
       style={[styles.button, isBusy && styles.waiting]}
     >
-      <Image aria-hidden source={isPaused ? requestPlay : requestPause} resizeMode="contain" style={styles.picture} />
-      {isPaused && <Text.Small color={colors.green}>فعال سازی مجدد</Text.Small>}
+      {isChanging ? (
+        <ActivityIndicator color={colors.gray} aria-label="در حال بارگذاری" />
+      ) : (
+        <>
+          <Image
+            aria-hidden
+            source={isPaused ? requestPlay : requestPause}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          {isPaused && <Text.Small color={colors.green}>فعال سازی مجدد</Text.Small>}
+        </>
+      )}
     </Touchable>
   );
 }

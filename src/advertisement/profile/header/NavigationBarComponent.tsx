@@ -30,6 +30,7 @@ export function NavigationBarComponent({ advertisement, isOwner }: HeaderProps) 
             aria-label="پسندیدن"
             aria-pressed={advertisement.is_liked}
             disabled={isRunning}
+            ignoresDoubleTap
             style={styles.button}
             onPress={() => (isSignedIn ? send(toggleLike()) : setIsLoginModalVisible(true))}
           >
