@@ -128,7 +128,10 @@ paymentRoutes.get('/api/user/pay-invoice/:id{[0-9]+}', (call) => {
   if (known?.account_id === user(call).id && known.status === 'activated') return call.json({}); // a repeated call
   const invoice = openInvoice(call, pathId(call));
   reckon(state, invoice);
-  if (invoice.payable_price > 0) throw invalid({ invoice_id: 'این فاکتور هنوز پرداخت نشده است.' });
+  if (invoice.payable_price > 0)
+    throw invalid({
+      invoice_id: 'اعتبار شما برای این فاکتور کافی نیست. مبلغ قابل پرداخت را بررسی کنید و دوباره «پرداخت» را بزنید.',
+    });
   activate(state, invoice);
   return call.json({});
 });

@@ -1,6 +1,6 @@
 import { createNavigate } from '../core/navigation/actions';
 import { dataAction, defineAction } from '../core/store/actions';
-import { recordRequestTypes, requestTypes } from '../core/store/requestTypes';
+import { pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Thunk } from '../core/store/store';
 import type { Num, Tier } from '../reference/values';
 import type { Invoice, Package, Subject, Transaction } from './types';
@@ -23,6 +23,10 @@ export const createChangeRechargeBalanceAction = dataAction<string>(ON_SET_BALAN
 
 /** Brings the open invoice as the history has it now. */
 export const invoiceChecked = dataAction<Invoice>('PAYMENT_INVOICE_CHECKED');
+/** The server asks for another amount than the open invoice shows. */
+export const invoiceOutdated = defineAction('PAYMENT_INVOICE_OUTDATED');
+/** The outcome of paying these invoices is known, and shows in the app. */
+export const paymentsSettled = dataAction<number[]>('PAYMENT_PAYMENTS_SETTLED');
 export const setUnopenedTransaction = dataAction<Num>('PAYMENT_SET_UNOPENED_TRANSACTION');
 
 export const fetchPackagesTypes = {
@@ -53,12 +57,26 @@ export const discardGiftCodeTypes = recordRequestTypes<Invoice>(
   'PAYMENT_DISCARD_GIFT_CODE_SUCCESS',
   'PAYMENT_DISCARD_GIFT_CODE_FAILURE',
 );
-export const createTransactionForInvoiceTypes = recordRequestTypes<Transaction>(
+export const checkEarlierPaymentTypes = pageRequestTypes<Invoice>(
+  'PAYMENT_CHECK_EARLIER_PAYMENT_REQUEST',
+  'PAYMENT_CHECK_EARLIER_PAYMENT_SUCCESS',
+  'PAYMENT_CHECK_EARLIER_PAYMENT_FAILURE',
+);
+
+/** The calls that pay name their invoice: another may be open by the time of the answer. */
+type Paying = { invoice: Invoice };
+
+export const confirmInvoiceTypes = pageRequestTypes<Invoice, Paying>(
+  'PAYMENT_CONFIRM_INVOICE_REQUEST',
+  'PAYMENT_CONFIRM_INVOICE_SUCCESS',
+  'PAYMENT_CONFIRM_INVOICE_FAILURE',
+);
+export const createTransactionForInvoiceTypes = recordRequestTypes<Transaction, Paying>(
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_REQUEST',
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_SUCCESS',
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_FAILURE',
 );
-export const payInvoiceTypes = requestTypes(
+export const payInvoiceTypes = requestTypes<unknown, Paying>(
   'PAYMENT_PAY_INVOICE_REQUEST',
   'PAYMENT_PAY_INVOICE_SUCCESS',
   'PAYMENT_PAY_INVOICE_FAILURE',

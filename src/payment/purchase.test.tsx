@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { refetchUser } from '../account/requests';
 import { shownAdvertisement } from '../advertisement/reducer';
 import { advertisementShowRequest } from '../advertisement/requests';
 import { requestFetchAgency } from '../agency/requests';
@@ -9,10 +10,13 @@ import * as screenSize from '../kit/theme/screen';
 import { reportEvent } from '../platform/notifications/usage';
 import { indexRequest } from '../request/list/requests';
 import { indexAdvertisements, requestStatistic } from '../request/matches/requests';
+import { eventually } from '../testing/eventually';
 import { notJson, refusal } from '../testing/faults';
-import { press, renderStack } from '../testing/screens';
+import { anyCall } from '../testing/marketplace';
+import { doubleTap, press, renderStack } from '../testing/screens';
 import { type Session, signIn } from '../testing/session';
 import { paymentNavigateByType } from './actions';
+import { payInvoice, rechargeBalanceRequest } from './gateway/requests';
 import type { Subject } from './types';
 
 vi.mock('../platform/notifications/usage');
@@ -45,6 +49,8 @@ afterEach(() => vi.unstubAllGlobals());
 
 const FREE_HOME = 503;
 const PAY = 'پرداخت';
+const BALANCE = /استفاده از اعتبار من/;
+const HISTORY = 'GET /api/user/invoice';
 const state = () => app.store.getState();
 const see = (text: string | RegExp) => screen.findByText(text);
 const idle = () => waitFor(() => expect(state().payment.isFetching).toBe(false));
@@ -59,6 +65,18 @@ async function start(account: number) {
   renderStack(app.store);
 }
 
+const account = () => app.server.state.accounts.get(state().auth.user!.id)!;
+
+async function setBalance(rial: number) {
+  account().balance = rial;
+  await act(() => app.store.dispatch(refetchUser()));
+}
+
+async function tickBalance() {
+  await press(BALANCE, 'checkbox');
+  await screen.findByRole('checkbox', { checked: true });
+}
+
 async function choose(card: string) {
   await userEvent.click(await buttonOf(card));
   await screen.findByRole('button', { name: PAY });
@@ -71,8 +89,9 @@ async function invoiceOfHome() {
   await choose('آگهی ویژه');
 }
 
-async function invoiceOfAgent() {
+async function invoiceOfAgent(balance?: number) {
   await start(5);
+  if (balance) await setBalance(balance);
   openShelf('agent', state().auth.user!.agent!.id);
   await choose('مشاور ویژه');
 }
@@ -179,10 +198,166 @@ describe('paying on the gateway', () => {
     await invoiceOfHome();
     const release = app.server.hold(/create-for-invoice/);
     await press(PAY);
+    await waitFor(() => expect(app.server.sent(/create-for-invoice/)).toHaveLength(1));
     goBack();
     release();
-    await idle();
-    expect(openPages()).toEqual([]);
+    await waitFor(() => expect(openPages()).toEqual([]));
+  });
+});
+
+describe('what is paid is what is shown', () => {
+  const CHANGED = /فاکتور تغییر کرده است/;
+
+  it.each([
+    ['the balance', 50_000_000],
+    ['the gateway', 1_000_000],
+  ])('%s pays no change that has reached the server after its 504', async (_, balance) => {
+    await invoiceOfAgent(balance);
+    await tickBalance();
+    app.server.fail(/^PUT/, refusal(504), 1);
+    await press('افزایش مدت');
+    await press('متوجه شدم');
+    await screen.findByRole('button', { name: PAY });
+    const { call, body } = app.server.sent(/^PUT/).at(-1)!;
+    await (await app.server.signIn(5))('PUT', call.split(' ')[1], body);
+
+    await see('عضویت حرفه ای 1 ماهه');
+    await press(PAY);
+    await waitFor(() => expect(app.message()).toMatch(CHANGED));
+    await see('عضویت حرفه ای 3 ماهه');
+    expect([openPages(), app.server.sent(/pay-invoice|for-invoice/)]).toEqual([[], []]);
+
+    await press('متوجه شدم');
+    await press(PAY);
+    await waitFor(() => expect(app.server.sent(/pay-invoice|for-invoice/)).toHaveLength(1));
+  });
+
+  it('opens no page for another amount when the balance was spent elsewhere', async () => {
+    await invoiceOfAgent(1_000_000);
+    await tickBalance();
+    await see('285,000 تومان');
+    account().balance = 0;
+    await press(PAY);
+    await see('385,000 تومان');
+    await see('(0 تومان)');
+    expect([app.message(), openPages()]).toEqual([expect.stringMatching(CHANGED), []]);
+    await press('متوجه شدم');
+    await press(BALANCE, 'checkbox');
+    await screen.findByRole('checkbox', { checked: false });
+    await press(PAY);
+    await answerGateway('success');
+  });
+
+  it('shows what is left to pay when the balance that covered it all was spent', async () => {
+    await invoiceOfAgent(50_000_000);
+    await tickBalance();
+    account().balance = 1_000_000;
+    await press(PAY);
+    await see('285,000 تومان');
+    await see('(100,000 تومان)');
+    expect([app.message(), openPages()]).toEqual([expect.stringMatching(/اعتبار شما/), []]);
+  });
+
+  it('pays nothing while the invoice cannot be read, and goes on when the connection is back', async () => {
+    await invoiceOfHome();
+    app.server.fail(HISTORY, refusal(500), 1);
+    await press(PAY);
+    await press('متوجه شدم');
+    app.server.fail(HISTORY, { body: { current_page: 1, data: [] } }, 1);
+    await press(PAY);
+    await see(/بسته را دوباره انتخاب کنید/);
+    await press('متوجه شدم');
+    app.server.fail(HISTORY, 'offline', 1);
+    await press(PAY);
+    await screen.findByRole('button', { name: 'تلاش مجدد' });
+    expect([openPages(), app.server.sent(/for-invoice/)]).toEqual([[], []]);
+    await press('تلاش مجدد');
+    await answerGateway('success');
+  });
+
+  it.each([
+    ['a top-up', /for-user/, rechargeBalanceRequest],
+    ['an earlier invoice', /for-invoice/, payInvoice],
+  ])('stays busy with a change when the answer for %s comes late', async (_, late, send) => {
+    await invoiceOfAgent();
+    const answer = app.server.hold(late);
+    act(() => void app.store.dispatch(send()));
+    await waitFor(() => expect(app.server.sent(late)).toHaveLength(1));
+    goBack();
+    await choose('مشاور ویژه');
+    app.server.hold(/discount$/);
+    await press('ثبت');
+    answer();
+    await waitFor(() => expect(openPages()).toEqual([]));
+    expect(screen.getByRole('button', { name: PAY }).ariaDisabled).toBe('true');
+  });
+
+  it('takes a double tap for one press, however quick the server is', async () => {
+    await invoiceOfAgent(1_000_000);
+    fireEvent.change(screen.getByRole('textbox'), { target: { value: 'VARNO20' } });
+    await doubleTap(screen.getByRole('button', { name: 'ثبت' }), () => screen.findByRole('button', { name: 'لغو' }));
+    await doubleTap(screen.getByRole('checkbox'), () => screen.findByRole('checkbox', { checked: true }));
+    await doubleTap(screen.getByRole('button', { name: PAY }), () => answerGateway('fail'));
+    expect([app.server.sent(/discount$/).length, app.server.sent(/^PUT/).length, pages.length]).toEqual([1, 1, 1]);
+  });
+});
+
+describe('a payment whose outcome was not heard', () => {
+  const PAID_ALREADY = /پرداخت قبلی شما انجام شده/;
+
+  async function payUnheard(lost: RegExp) {
+    await invoiceOfHome();
+    await press(PAY);
+    await answerGateway('success');
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const reconnect = app.server.fail(lost, 'offline');
+    comeBack();
+    await eventually(() => expect(app.server.sent(`/api/advertisement/${FREE_HOME}`).length).toBeGreaterThan(1));
+    await act(() => app.server.answered());
+    reconnect();
+  }
+
+  it.each([anyCall, /advertisement/])('is asked for again after a while: %s', async (lost) => {
+    await payUnheard(lost);
+    await act(() => vi.advanceTimersByTimeAsync(2000));
+    await eventually(() => expect(shownAdvertisement(state())?.package_title).toBe('Pro'));
+    expect(screen.getByText('پرداخت شد')).toBeTruthy();
+  });
+
+  it.each([anyCall, /advertisement/])('is looked up before its subject is sold again: %s', async (lost) => {
+    await payUnheard(lost);
+    vi.useRealTimers();
+    goBack();
+    app.server.fail(HISTORY, refusal(500), 1);
+    await userEvent.click(await buttonOf('آگهی ویژه'));
+    await press('متوجه شدم');
+    await userEvent.click(await buttonOf('آگهی ویژه'));
+    await see(PAID_ALREADY);
+    await press('متوجه شدم');
+    await screen.findByRole('button', { name: 'بسته فعلی' });
+    expect(app.server.sent(/^POST.*\d\/invoice$/)).toHaveLength(1);
+    await choose('آگهی طلایی');
+  });
+
+  it('is looked up too when it was made from the balance', async () => {
+    await invoiceOfAgent(50_000_000);
+    await tickBalance();
+    app.server.fail(/pay-invoice/, refusal(504));
+    await press(PAY);
+    await press('متوجه شدم');
+    await (await app.server.signIn(5))('GET', app.server.sent(/pay-invoice/)[0].call.split(' ')[1]);
+    goBack();
+    await userEvent.click(await buttonOf('مشاور ویژه'));
+    await see(PAID_ALREADY);
+  });
+
+  it('does not stand in the way of a new invoice when it was not made', async () => {
+    await invoiceOfHome();
+    await press(PAY);
+    await answerGateway('fail');
+    goBack();
+    await choose('آگهی طلایی');
+    await see('آگهی طلایی 1 ماهه');
   });
 });
 
@@ -195,8 +370,7 @@ describe('paying at once', () => {
     openShelf('request', 1);
     await choose('ویژه');
     await see('درخواست ویژه 30 روزه');
-    await press(/استفاده از اعتبار من/, 'checkbox');
-    await screen.findByRole('checkbox', { checked: true });
+    await tickBalance();
     await press(PAY);
     await waitFor(() => expect(state().auth.user?.balance).toBe(48_000_000 - 990_000));
     await waitFor(() => expect(state().request.view.view_request?.match_advertisement_limit).toBe(-1));

@@ -15,7 +15,13 @@ export interface PaymentBranch {
   isInvoiceInDoubt: boolean;
   /** Which of the periods of the chosen tier the invoice shows. */
   package_index: number;
+  /** The shelf is being fetched, or the invoice made or changed. Of these calls only the newest counts. */
   isFetching: boolean;
+  /** The open invoice is being paid. */
+  isPaying: boolean;
+  isToppingUp: boolean;
+  /** Invoices whose payment was begun, until the app knows what has come of it. */
+  unsettled: Invoice[];
   error: StoredError;
   payment_type: Subject | null;
   upgrading_id: Num;
@@ -28,12 +34,20 @@ export interface PaymentBranch {
   unopenedTransactionId: Num;
 }
 
-const noInvoice = { invoice: null, invoicedPackageId: null, isInvoiceInDoubt: false, package_index: 0 };
+const noInvoice = {
+  invoice: null,
+  invoicedPackageId: null,
+  isInvoiceInDoubt: false,
+  isPaying: false,
+  package_index: 0,
+};
 
 const initialState: PaymentBranch = {
   ...noInvoice,
   packages: null,
   isFetching: false,
+  isToppingUp: false,
+  unsettled: [],
   error: noError,
   payment_type: null,
   upgrading_id: null,
@@ -48,19 +62,17 @@ const initialState: PaymentBranch = {
 export const periodsOf = ({ packages, package_title }: PaymentBranch) =>
   packages?.filter(({ title }) => title === package_title) ?? [];
 
+export const isInvoiceBusy = ({ isFetching, isPaying }: PaymentBranch) => isFetching || isPaying;
+
 function showInvoicedPeriod(branch: PaymentBranch) {
   branch.package_index = periodsOf(branch).findIndex(({ id }) => id === branch.invoicedPackageId);
 }
 
 const changes = [actions.updateInvoiceTypes, actions.applyGiftCodeTypes, actions.discardGiftCodeTypes];
-const calls = [
-  ...changes,
-  actions.fetchPackagesTypes,
-  actions.storeInvoiceTypes,
-  actions.createTransactionForInvoiceTypes,
-  actions.payInvoiceTypes,
-  actions.rechargeBalanceTypes,
-];
+const steps = [...changes, actions.fetchPackagesTypes, actions.checkEarlierPaymentTypes, actions.storeInvoiceTypes];
+const payments = [actions.confirmInvoiceTypes, actions.createTransactionForInvoiceTypes, actions.payInvoiceTypes];
+const topUp = actions.rechargeBalanceTypes;
+const calls = [...steps, ...payments, topUp];
 const bringsInvoice = isOneOf(
   actions.storeInvoiceTypes.success,
   actions.invoiceChecked,
@@ -90,7 +102,13 @@ export const paymentReducer = createReducer(initialState, (on) => {
     .addCase(actions.updateInvoiceTypes.success, (branch, { package_id }) => {
       if (package_id) branch.invoicedPackageId = package_id;
     })
-    .addCase(actions.rechargeBalanceTypes.success, (branch, { data }) => ({ ...branch, recharge_balance: data }))
+    .addCase(actions.invoiceOutdated, (branch) => ({ ...branch, isInvoiceInDoubt: true }))
+    .addCase(actions.paymentsSettled, (branch, { data }) => {
+      branch.unsettled = branch.unsettled.filter(({ id }) => !data.includes(id));
+    })
+    .addCase(topUp.request, (branch) => ({ ...branch, isToppingUp: true }))
+    .addCase(topUp.success, (branch, { data }) => ({ ...branch, isToppingUp: false, recharge_balance: data }))
+    .addCase(topUp.failure, (branch) => ({ ...branch, isToppingUp: false }))
     .addCase(signedOut, () => initialState)
     .addMatcher(isOneOf(actions.emptyGiftCodeText, actions.discardGiftCodeTypes.success), (branch) => {
       branch.giftCodeText = null;
@@ -106,20 +124,33 @@ export const paymentReducer = createReducer(initialState, (on) => {
       if (!error || error.status >= 500) branch.isInvoiceInDoubt = true;
       showInvoicedPeriod(branch);
     })
+    // From here on the money may have gone, whatever the app hears of it.
+    .addMatcher(
+      isOneOf(actions.createTransactionForInvoiceTypes.success, actions.payInvoiceTypes.request),
+      (branch, { invoice }) => {
+        if (!branch.unsettled.some(({ id }) => id === invoice.id)) branch.unsettled.push(invoice);
+      },
+    )
+    .addMatcher(
+      isOneOf(...steps.flatMap(({ request, success, failure }) => [request, success, failure])),
+      (branch, { type }) => {
+        branch.isFetching = steps.some(({ request }) => request.type === type);
+      },
+    )
+    .addMatcher(
+      isOneOf(...payments.flatMap(({ request, success, failure }) => [request, success, failure])),
+      (branch, { type, invoice }) => {
+        if (invoice.id === branch.invoice?.id) branch.isPaying = payments.some(({ request }) => request.type === type);
+      },
+    )
     .addMatcher(isOneOf(...calls.map(({ request }) => request)), (branch) => ({
       ...branch,
-      isFetching: true,
       error: noError,
       unopenedTransactionId: null,
     }))
-    .addMatcher(isOneOf(...calls.map(({ success }) => success)), (branch) => ({
-      ...branch,
-      isFetching: false,
-      error: noError,
-    }))
+    .addMatcher(isOneOf(...calls.map(({ success }) => success)), (branch) => ({ ...branch, error: noError }))
     .addMatcher(isOneOf(...calls.map(({ failure }) => failure)), (branch, { error }) => ({
       ...branch,
-      isFetching: false,
       error: storedError(error),
     }));
 });

@@ -1,19 +1,24 @@
 import { newestOnly } from '../core/http/newest';
 import { type ServerRequest, serverRequest } from '../core/http/request';
 import { createNavigate } from '../core/navigation/actions';
+import { topRoute } from '../core/navigation/stack';
+import { showModal } from '../core/store/message';
 import type { Thunk } from '../core/store/store';
 import type { Str, Tier } from '../reference/values';
 import {
   applyGiftCodeTypes,
+  checkEarlierPaymentTypes,
   createChangePackageIndexAction,
   discardGiftCodeTypes,
   emptyGiftCodeText,
   fetchPackagesTypes,
+  paymentsSettled,
   setPackageTitle,
   storeInvoiceTypes,
   updateInvoiceTypes,
 } from './actions';
-import { checkOpenInvoice } from './outcome';
+import { INVOICES_PATH } from './history/requests';
+import { checkOpenInvoice, refreshUpgraded } from './outcome';
 import { type PaymentBranch, periodsOf } from './reducer';
 import type { Invoice, Subject } from './types';
 
@@ -92,12 +97,44 @@ export const navigateToInvoiceByPackageTitle =
     dispatch(setPackageTitle(title));
   };
 
+const PAID_ALREADY = 'پرداخت قبلی شما انجام شده و بسته آن فعال است. نیازی به پرداخت دوباره نیست.';
+
+/** Goes on to sell only when none of these earlier invoices of the subject turns out to be paid. */
+const unlessPaidAlready =
+  (earlier: Invoice[], sell: Thunk): Thunk =>
+  (dispatch, getState) => {
+    const shelf = topRoute(getState()).key;
+    dispatch(
+      purchaseRequest(() => ({
+        method: 'get',
+        path: INVOICES_PATH,
+        types: checkEarlierPaymentTypes,
+        then: ({ data }) => {
+          if (topRoute(getState()).key !== shelf) return;
+          const paid = earlier.filter(({ id }) => data.some((row) => row.id === id && row.status === 'activated'));
+          if (!paid.length) return sell;
+          dispatch(paymentsSettled(paid.map(({ id }) => id)));
+          dispatch(refreshUpgraded(paid));
+          return showModal({ titleText: 'پرداخت شد', text: PAID_ALREADY });
+        },
+      })),
+    );
+  };
+
 /** Opens the invoice of a package while the server makes it. */
 export const selectPackage =
   (body: { package_id: number }, title: Tier, routeName: 'AgentInvoice'): Thunk =>
-  (dispatch) => {
-    dispatch(storeInvoiceRequest(body));
-    dispatch(navigateToInvoiceByPackageTitle(title, routeName));
+  (dispatch, getState) => {
+    const sell: Thunk = () => {
+      dispatch(storeInvoiceRequest(body));
+      dispatch(navigateToInvoiceByPackageTitle(title, routeName));
+    };
+    const { unsettled, payment_type, upgrading_id } = getState().payment;
+    const earlier = unsettled.filter(
+      ({ upgradeable_type, upgradeable_id }) =>
+        roots[upgradeable_type] === roots[payment_type!] && upgradeable_id === upgrading_id,
+    );
+    dispatch(earlier.length ? unlessPaidAlready(earlier, sell) : sell);
   };
 
 /** The period moves at once and the amounts follow; after a failure the reducer moves it back. */

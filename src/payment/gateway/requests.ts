@@ -3,19 +3,23 @@ import { addressOf } from '../../core/http/mainLayer';
 import { type ServerRequest, serverRequest } from '../../core/http/request';
 import { createNavigationResetToHome } from '../../core/navigation/actions';
 import { isRouteOpen, topRoute } from '../../core/navigation/stack';
+import { showModal } from '../../core/store/message';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { reportEvent } from '../../platform/notifications/usage';
-import { openLink, reservePage } from '../../platform/sharing/links';
-import { onForeground } from '../../platform/shell/appState';
+import { openLink, type ReservedPage, reservePage } from '../../platform/sharing/links';
 import {
+  confirmInvoiceTypes,
   createTransactionForInvoiceTypes,
+  invoiceChecked,
+  invoiceOutdated,
   payInvoiceTypes,
   rechargeBalanceTypes,
   setUnopenedTransaction,
 } from '../actions';
-import { checkInvoice, checkOpenInvoice, refreshUpgraded } from '../outcome';
-import { type PaymentBranch, periodsOf } from '../reducer';
-import type { Invoice, Transaction } from '../types';
+import { INVOICES_PATH } from '../history/requests';
+import { checkOpenInvoice, settlePaid, watchForReturn } from '../outcome';
+import { isInvoiceBusy, type PaymentBranch, periodsOf } from '../reducer';
+import type { Invoice } from '../types';
 
 /** Opens the payment page of a transaction; one that doesn't open is offered again. */
 export const openGateway =
@@ -24,117 +28,156 @@ export const openGateway =
     if (!(await open(addressOf(`/gateway/pay/${id}`)))) dispatch(setUnopenedTransaction(id));
   };
 
-let stopWatching = () => {};
-
-/**
- * Nothing comes back from the payment page, so the server is asked each time the app is in front again, on whatever
- * screen. That ends with the next payment, when the user signs out, or when `check` returns true.
- */
-const watchForReturn =
-  (check: Thunk<Promise<unknown>>): Thunk =>
-  (dispatch, getState) => {
-    const payer = getState().auth.user?.id;
-    stopWatching();
-    const stop = onForeground(async () => {
-      if (getState().auth.user?.id !== payer || (await dispatch(check)) === true) stop();
-    });
-    stopWatching = stop;
-  };
-
 /** Tells later whether the screen that is on top now is still open. */
 function followTopScreen(getState: () => StoreState) {
   const { key } = topRoute(getState());
   return () => isRouteOpen(getState(), key);
 }
 
-type TransactionRequest = Pick<ServerRequest<Transaction>, 'path' | 'types' | 'body' | 'then' | 'onFailure'>;
+/** A payment from the press on: the page that it may open, and whether the screen that began it still wants it. */
+interface Attempt {
+  page?: ReservedPage;
+  isWanted: () => boolean;
+}
 
-/** Has a transaction made and opens its payment page, unless the user has left the screen meanwhile. */
-const transactionRequest =
-  ({ then, onFailure, ...request }: TransactionRequest): Thunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const page = reservePage();
-    const isScreenOpen = followTopScreen(getState);
-    return dispatch(
-      serverRequest({
-        ...request,
-        method: 'post',
-        then: (transaction) => {
-          if (!isScreenOpen()) return page.release();
-          dispatch(openGateway(transaction.id, page.open));
-          return then?.(transaction);
-        },
-        onFailure: (...failure) => {
-          page.release();
-          return onFailure?.(...failure);
-        },
-      }),
-    );
-  };
+/** A call of a payment. What it leads to is dropped, and the page with it, when it fails or its user has left. */
+const paymentRequest = <Answer, About>(
+  { page, isWanted }: Attempt,
+  { then, onFailure, ...request }: ServerRequest<Answer, About>,
+) =>
+  serverRequest<Answer, About>({
+    ...request,
+    then: (answer) => (isWanted() ? then?.(answer) : page?.release()),
+    onFailure: (...failure) => {
+      page?.release();
+      return onFailure?.(...failure);
+    },
+  });
 
-const checkPayment =
-  (invoice: Invoice): Thunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const isPaid = await dispatch(checkInvoice(invoice.id));
-    // Whatever the answer: it may have been lost, or the money may have gone to the balance.
-    dispatch(refreshUpgraded(invoice));
-    return isPaid;
-  };
+/** Why nothing is paid, and what to do about it. */
+const heldBack = {
+  changed: 'فاکتور تغییر کرده است و مبلغی از شما کم نشد. فاکتور تازه را بررسی کنید و دوباره «پرداخت» را بزنید.',
+  gone: 'این فاکتور دیگر معتبر نیست. لطفا برگردید و بسته را دوباره انتخاب کنید.',
+};
 
-export const createTransactionForInvoiceRequest = (invoice: Invoice) =>
-  transactionRequest({
+const holdBack = (reason: keyof typeof heldBack) =>
+  showModal({ titleText: 'پرداخت انجام نشد', text: heldBack[reason] });
+
+/** The balance too: it is what changes an invoice from outside. */
+const showInvoiceAnew = (): Thunk => (dispatch) => {
+  dispatch(checkOpenInvoice());
+  dispatch(refetchUser());
+};
+
+const createTransactionForInvoiceRequest = (invoice: Invoice, attempt: Attempt) =>
+  paymentRequest(attempt, {
+    method: 'post',
     path: '/api/user/transaction/create-for-invoice',
     types: createTransactionForInvoiceTypes,
+    about: { invoice },
     body: { invoice_id: invoice.id },
-    then: (): Thunk => (dispatch, getState) => {
-      const { payment_type, upgrading_id } = getState().payment;
-      dispatch(watchForReturn(checkPayment(invoice)));
-      // Last, so that a failure of the reporting service costs nothing.
-      reportEvent(`upgrade_${payment_type}`, { id: upgrading_id! });
-    },
-    onFailure: () => checkOpenInvoice(),
+    then:
+      ({ id, amount }): Thunk =>
+      (dispatch, getState) => {
+        if (amount !== invoice.payable_price) {
+          attempt.page?.release();
+          dispatch(invoiceOutdated());
+          dispatch(showInvoiceAnew());
+          return dispatch(holdBack('changed'));
+        }
+        const { payment_type, upgrading_id } = getState().payment;
+        dispatch(openGateway(id, attempt.page?.open));
+        dispatch(watchForReturn());
+        // Last, so that a failure of the reporting service costs nothing.
+        reportEvent(`upgrade_${payment_type}`, { id: upgrading_id! });
+      },
+    onFailure: showInvoiceAnew,
   });
 
 /** Settles an invoice that discounts or the balance cover whole. */
-export const payInvoiceRequest =
-  (invoice: Invoice): Thunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const isScreenOpen = followTopScreen(getState);
-    return dispatch(
+const payInvoiceRequest =
+  (invoice: Invoice, { isWanted }: Attempt): Thunk =>
+  (dispatch) => {
+    dispatch(
       serverRequest({
         method: 'get',
         path: `/api/user/pay-invoice/${invoice.id}`,
         types: payInvoiceTypes,
+        about: { invoice },
         then: () => {
-          if (isScreenOpen()) dispatch(createNavigationResetToHome());
-          return refreshUpgraded(invoice);
+          if (isWanted()) dispatch(createNavigationResetToHome());
+          return settlePaid(invoice);
         },
-        onFailure: () => checkOpenInvoice(),
+        onFailure: showInvoiceAnew,
       }),
     );
   };
 
-/** What is paid is what is shown: an open invoice for the period on screen, with no change under way or in doubt. */
+/** An open invoice for the period on screen, with no call of its own under way and no change in doubt. */
 export const isPayable = (branch: PaymentBranch) =>
   branch.invoice?.status === 'init' &&
-  !branch.isFetching &&
+  !isInvoiceBusy(branch) &&
   !branch.isInvoiceInDoubt &&
   periodsOf(branch)[branch.package_index]?.id === branch.invoicedPackageId;
 
-export const payInvoice = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { payment } = getState();
-  if (!payment.invoice || !isPayable(payment)) return;
-  const pay = payment.invoice.payable_price > 0 ? createTransactionForInvoiceRequest : payInvoiceRequest;
-  await dispatch(pay(payment.invoice));
-};
+/** What is bought, and who pays how much of it. */
+const termsOf = (invoice: Invoice) =>
+  [
+    invoice.invoiceable?.id,
+    invoice.total_price,
+    invoice.gift_discount,
+    !!invoice.use_balance,
+    invoice.payable_price,
+  ].join();
 
-export const rechargeBalanceRequest = (): Thunk<Promise<unknown>> => (dispatch, getState) =>
+/** Pays what is shown, or nothing. The invoice is read first: a change that seemed lost may have arrived since. */
+export const payInvoice = (): Thunk => (dispatch, getState) => {
+  const { payment } = getState();
+  const shown = payment.invoice;
+  if (!shown || !isPayable(payment)) return;
+  const usesGateway = shown.payable_price > 0;
+  const isScreenOpen = followTopScreen(getState);
+  const attempt: Attempt = {
+    page: usesGateway ? reservePage() : undefined,
+    isWanted: () => isScreenOpen() && getState().payment.invoice?.id === shown.id,
+  };
   dispatch(
-    transactionRequest({
-      path: '/api/user/transaction/create-for-user',
-      types: rechargeBalanceTypes,
-      // Typed in toman, sent in rial.
-      body: { amount: Number(getState().payment.recharge_balance_value) * 10 },
-      then: () => watchForReturn(refetchUser()),
+    paymentRequest(attempt, {
+      method: 'get',
+      path: INVOICES_PATH,
+      types: confirmInvoiceTypes,
+      about: { invoice: shown },
+      then: ({ data }) => {
+        const found = data.find(({ id }) => id === shown.id);
+        if (found?.status === 'init' && termsOf(found) === termsOf(shown)) {
+          return (usesGateway ? createTransactionForInvoiceRequest : payInvoiceRequest)(shown, attempt);
+        }
+        attempt.page?.release();
+        if (found) dispatch(invoiceChecked(found));
+        if (found?.status === 'activated') return settlePaid(found);
+        dispatch(refetchUser());
+        return holdBack(found?.status === 'init' ? 'changed' : 'gone');
+      },
     }),
   );
+};
+
+export const rechargeBalanceRequest = (): Thunk => (dispatch, getState) => {
+  const page = reservePage();
+  dispatch(
+    paymentRequest(
+      { page, isWanted: followTopScreen(getState) },
+      {
+        method: 'post',
+        path: '/api/user/transaction/create-for-user',
+        types: rechargeBalanceTypes,
+        // Typed in toman, sent in rial.
+        body: { amount: Number(getState().payment.recharge_balance_value) * 10 },
+        then: ({ id }) => {
+          dispatch(openGateway(id, page.open));
+          return watchForReturn();
+        },
+      },
+    ),
+  );
+};

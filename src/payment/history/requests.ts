@@ -1,6 +1,8 @@
 import { userInvoicesTypes, userTransactionsTypes } from '../../account/actions';
 import { serverRequest } from '../../core/http/request';
 
+export const INVOICES_PATH = '/api/user/invoice';
+
 export const userTransactionsAction = () =>
   serverRequest({
     method: 'get',
@@ -11,7 +13,7 @@ export const userTransactionsAction = () =>
 export const indexUserInvoicesAction = ({ isQuiet = false } = {}) =>
   serverRequest({
     method: 'get',
-    path: '/api/user/invoice',
+    path: INVOICES_PATH,
     types: userInvoicesTypes,
     isQuiet,
   });

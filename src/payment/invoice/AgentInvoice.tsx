@@ -7,7 +7,7 @@ import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { UnopenedPageQuestion } from '../gateway/UnopenedPageQuestion';
 import { PaymentScreen } from '../PaymentScreen';
-import { periodsOf } from '../reducer';
+import { isInvoiceBusy, periodsOf } from '../reducer';
 import { storeInvoiceRequest } from '../requests';
 import { Spinner } from '../Spinner';
 import { usePurchaseReplaced } from '../usePurchaseReplaced';
@@ -38,8 +38,9 @@ export default function AgentInvoice() {
   }
 
   const bought = periodsOf(payment)[payment.package_index];
+  const isBusy = isInvoiceBusy(payment);
   // The loader keeps fingers off, but not a keyboard.
-  const isLocked = isFetching || invoice.status !== 'init';
+  const isLocked = isBusy || invoice.status !== 'init';
   return (
     <>
       <PaymentScreen title={title} isStep>
@@ -55,7 +56,7 @@ export default function AgentInvoice() {
         <InvoiceFoot invoice={invoice} />
       </PaymentScreen>
       <UnopenedPageQuestion />
-      <FullScreenLoaderComponent isVisible={isFetching} />
+      <FullScreenLoaderComponent isVisible={isBusy} />
     </>
   );
 }

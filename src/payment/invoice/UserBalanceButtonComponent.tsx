@@ -17,7 +17,8 @@ export function UserBalanceButtonComponent({ invoice, isLocked }: RowProps) {
     <Touchable
       role="checkbox"
       aria-checked={isUsed}
-      disabled={isLocked || !balance}
+      disabled={isLocked || (!balance && !isUsed)}
+      ignoresDoubleTap
       style={rowStyle}
       onPress={() => dispatch(updateInvoiceRequest({ should_use_balance: !isUsed }))}
     >

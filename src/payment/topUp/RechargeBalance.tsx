@@ -16,7 +16,7 @@ const LEAST_TOMAN = 1000;
 export default function RechargeBalance() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.auth.user);
-  const { recharge_balance_value: typed, isFetching } = useAppSelector((state) => state.payment);
+  const { recharge_balance_value: typed, isToppingUp } = useAppSelector((state) => state.payment);
   const isEnough = Number(typed) >= LEAST_TOMAN;
   return (
     <PaymentScreen title="افزایش اعتبار">
@@ -28,8 +28,8 @@ export default function RechargeBalance() {
       </ScrollView>
       <PayButton
         hint={typed && !isEnough ? 'مبلغ شارژ, باید بیش تر از ۱۰۰۰ تومان باشد' : undefined}
-        isEnabled={isEnough && !isFetching}
-        isBusy={isFetching}
+        isEnabled={isEnough && !isToppingUp}
+        isBusy={isToppingUp}
         onPress={() => dispatch(rechargeBalanceRequest())}
       />
       <UnopenedPageQuestion />
