@@ -24,7 +24,7 @@ export interface App {
 
 export const pressableRoles = ['button', 'tab', 'radio', 'checkbox'] as const;
 
-const accountOf = (place: Place): number | undefined => {
+export const accountOf = (place: Place): number | undefined => {
   const { account, from } = routes[place];
   return account ?? (from && accountOf(from));
 };

@@ -4,6 +4,7 @@ import type { Action } from '../../src/core/store/actions';
 import type { StoreState } from '../../src/core/store/store';
 import { createDevice, type Device } from './runtime/device';
 import type { Fiber, View } from './runtime/fabric';
+import { fontFaults } from './runtime/fonts';
 import { layoutFaults } from './runtime/inspection';
 import type { Frame, Point } from './runtime/layout';
 import { inSight, isEnabled, matches, nameOf, roleOf, type Text, textsOf, topModal } from './runtime/queries';
@@ -50,9 +51,10 @@ export class Phone {
     return this.runtime.fabric.layout.boxOf(view);
   }
 
-  /** Throws what is wrong with the layout of what is in sight. */
+  /** Throws what is wrong with the layout and the fonts of what is in sight. */
   inspect() {
-    const faults = layoutFaults(this.views, this.runtime.fabric.layout);
+    const { views, runtime } = this;
+    const faults = [...layoutFaults(views, runtime.fabric.layout), ...fontFaults(views, runtime.fonts)];
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 

@@ -1,23 +1,8 @@
 import { afterAll, beforeAll, describe, test } from 'vitest';
-import { type App, pressableRoles, visit, visitors } from '../visit';
+import { visit, visitors } from '../visit';
+import { appOn } from './appOn';
 import { Phone } from './phone';
 import { SHORT_SCREEN, USUAL_SCREEN } from './runtime/device';
-import { MARKETPLACE } from './setup';
-
-const appOn = (phone: Phone): App => ({
-  dispatch: (action) => {
-    phone.store.dispatch(action);
-    return phone.wait();
-  },
-  state: async () => phone.store.getState(),
-  follow: (path) => phone.restart(MARKETPLACE + path),
-  press: (name) => phone.press(name, ...pressableRoles),
-  type: (field, text) => phone.type(field, text),
-  see: (text) => phone.see(text),
-  hasButton: async (name) => phone.hasButton(name),
-  face: (heading) => phone.face(heading),
-  until: (what, condition) => phone.waitFor(what, condition),
-});
 
 const walks = [USUAL_SCREEN, SHORT_SCREEN].flatMap((screen) => visitors.map((visitor) => ({ ...visitor, screen })));
 

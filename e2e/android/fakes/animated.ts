@@ -1,22 +1,23 @@
 import { absent, type Fake, ignored } from './fake';
 
 type Finish = (result: { finished: boolean; value?: number }) => void;
+type Config = { frames?: number[]; iterations?: number; toValue?: number };
 
 const FRAME = 1000 / 60;
 
-/** Animations of the native driver: nothing moves, but each ends when its frames have passed. */
+/** Animations of the native driver: each stands still until its frames have passed, and is then at its end. */
 export const animated: Fake = ({ clock }) => {
   const running = new Map<number, Finish>();
-  const end = (id: number, finished: boolean) => {
+  const end = (id: number, finished: boolean, value?: number) => {
     const finish = running.get(id);
     running.delete(id);
-    finish?.({ finished });
+    finish?.({ finished, value });
   };
   return {
-    startAnimatingNode(id: number, _node: number, config: { frames?: number[]; iterations?: number }, finish: Finish) {
+    startAnimatingNode(id: number, _node: number, config: Config, finish: Finish) {
       running.set(id, finish);
       const isEndless = config.iterations === -1;
-      if (!isEndless) clock.after((config.frames?.length ?? 30) * FRAME, () => end(id, true));
+      if (!isEndless) clock.after((config.frames?.length ?? 30) * FRAME, () => end(id, true, config.toValue));
     },
     stopAnimation: (id: number) => clock.after(0, () => end(id, false)),
     ...absent('queueAndExecuteBatchedOperations'),

@@ -19,10 +19,10 @@ export const clipboard: Fake = ({ device }) => ({
 
 export const constants: Fake = () => ({ executionEnvironment: 'bare', ...absent('name', 'appOwnership', 'manifest') });
 
-export const fontLoader: Fake = () => {
-  const loaded: string[] = [];
-  return { getLoadedFonts: () => loaded, loadAsync: async (name: string) => void loaded.push(name) };
-};
+export const fontLoader: Fake = ({ fonts }) => ({
+  getLoadedFonts: () => [...fonts],
+  loadAsync: async (name: string) => void fonts.add(name),
+});
 
 export const secureStore: Fake = ({ device: { keystore } }) => ({
   getValueWithKeyAsync: async (key: string) => keystore.get(key) ?? null,

@@ -14,6 +14,8 @@ export function createDevice(network: (request: Request) => Response | Promise<R
   return {
     network,
     screen: USUAL_SCREEN,
+    /** No phone has one: a test lends it a browser's, to reach what only a page's address leads to. */
+    pagePath: null as string | null,
     isOnline: true,
     /** Of the answers to these calls, "POST /api/request", only so many letters come. */
     cutAnswer: null as { call: RegExp; after: number; connection: 'stalls' | 'breaks' } | null,

@@ -19,13 +19,15 @@ const isAdrift = (view: View) =>
   view.props.importantForAccessibility === 'no-hide-descendants' ||
   transformOf(view).some((step) => step.translateY);
 
+const navigationBarOf = ({ screen }: Layout) => screen.height - SYSTEM_BARS.bottom;
+
 function sizeFault(view: View, layout: Layout) {
   const { width, height } = layout.frameOf(view);
   return !(width && height) && `measures ${Math.round(width)} × ${Math.round(height)}`;
 }
 
 /** A whole text, and the middle of a control, must come clear of each bar when the pages are scrolled that way. */
-function barFault(view: View, layout: Layout) {
+function barFault(view: View, layout: Layout, foot: number) {
   const path = layout.pathOf(view);
   if (isScroller(view) || path.some(isAdrift)) return false;
   const { y, height } = layout.boxOf(view);
@@ -40,9 +42,19 @@ function barFault(view: View, layout: Layout) {
   const bottom = y + height - spare.bottom + scrolled - overhang;
 
   const above = SYSTEM_BARS.top - top;
-  const below = bottom - (layout.screen.height - SYSTEM_BARS.bottom);
+  const below = bottom - (path.some(isPage) ? foot : navigationBarOf(layout));
   if (above > TOLERANCE) return `stays ${Math.round(above)} dp under the status bar`;
-  return below > TOLERANCE && `stays ${Math.round(below)} dp under the navigation bar`;
+  return below > TOLERANCE && `stays ${Math.round(below)} dp under the navigation bar, or the buttons on it`;
+}
+
+/** Where a page goes out of sight: at the navigation bar, or at the buttons that are fixed right above it. */
+function footOf(views: View[], layout: Layout) {
+  const bar = navigationBarOf(layout);
+  const fixed = views.filter((view) => isControl(view) && !layout.pathOf(view).some(isScroller));
+  const onBar = fixed
+    .map((view) => layout.boxOf(view))
+    .filter(({ y, height }) => Math.abs(y + height - bar) < TOLERANCE);
+  return Math.min(bar, ...onBar.map(({ y }) => y));
 }
 
 function thumbFault(view: View, layout: Layout) {
@@ -56,10 +68,10 @@ function thumbFault(view: View, layout: Layout) {
 
 /** What is wrong with the sizes and places of the texts, controls and scrollers among the views. */
 export function layoutFaults(views: View[], layout: Layout): string[] {
-  return views
-    .filter((view) => (isWords(view) || isControl(view) || isScroller(view)) && layout.has(view))
-    .flatMap((view) => {
-      const fault = sizeFault(view, layout) || barFault(view, layout) || thumbFault(view, layout);
-      return fault ? [`The ${roleOf(view) ?? view.name} "${nameOf(view).slice(0, 40)}" ${fault}.`] : [];
-    });
+  const checked = views.filter((view) => (isWords(view) || isControl(view) || isScroller(view)) && layout.has(view));
+  const foot = footOf(checked, layout);
+  return checked.flatMap((view) => {
+    const fault = sizeFault(view, layout) || barFault(view, layout, foot) || thumbFault(view, layout);
+    return fault ? [`The ${roleOf(view) ?? view.name} "${nameOf(view).slice(0, 40)}" ${fault}.`] : [];
+  });
 }

@@ -1,12 +1,13 @@
 import { EventEmitter } from 'node:events';
 import { readFileSync } from 'node:fs';
 import { setImmediate as afterMicrotasks } from 'node:timers/promises';
-import { createContext, Script } from 'node:vm';
+import { createContext, runInContext, Script } from 'node:vm';
 import { inject } from 'vitest';
 import { nativeGlobals } from '../fakes';
 import { Clock } from './clock';
 import type { Device } from './device';
 import { Fabric } from './fabric';
+import { TRIM_TO_HERMES } from './hermes';
 
 /** The modules of React Native that the native side calls. */
 interface Callable {
@@ -26,6 +27,8 @@ export class Runtime {
   readonly fabric: Fabric;
   /** The events of the libraries' modules. */
   readonly events = new EventEmitter().setMaxListeners(0);
+  /** The names under which the app has registered its fonts. */
+  readonly fonts = new Set<string>();
   /** The app has handed the back button to the system, which closes it. */
   hasExited = false;
   private readonly faults: string[] = [];
@@ -49,6 +52,7 @@ export class Runtime {
     const context = createContext({
       ...this.clock.globals(),
       ...nativeGlobals(this),
+      ...(this.device.pagePath && { location: { pathname: this.device.pagePath } }),
       // Node's, so that bytes from a fake are bytes to the app.
       ArrayBuffer,
       Uint8Array,
@@ -58,6 +62,7 @@ export class Runtime {
       RN$registerCallableModule: (name: string, create: () => unknown) => this.callable.set(name, create),
       nativeLoggingHook: (message: string, level: number) => level >= LOG_LEVEL_WARNING && this.fault(message),
     });
+    runInContext(TRIM_TO_HERMES, context);
     bundle.runInContext(context);
     this.throwFaults();
     this.module('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { Platform } from 'react-native';
 import type { TabName } from '../../core/navigation/routes';
 import { loadable } from '../../kit/loading/loadable';
 import { accountScreen, agentScreen, requestScreen, wizardScreen } from '../featureScreens';
@@ -8,7 +7,7 @@ const ProfileTab = accountScreen('ProfileComponent');
 const OwnAgentProfile = agentScreen('OwnAgentProfile');
 
 /** Only this address leads to the first-generation search. It is read at the start: the browser forgets it later. */
-const isFirstGeneration = Platform.OS === 'web' && globalThis.location?.pathname === '/first';
+const isFirstGeneration = globalThis.location?.pathname === '/first';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */
 const tabScreens: Record<TabName, ComponentType> = {

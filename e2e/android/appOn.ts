@@ -1,0 +1,19 @@
+import { type App, pressableRoles } from '../visit';
+import type { Phone } from './phone';
+import { MARKETPLACE } from './setup';
+
+/** The simulated phone, for the walks that it shares with Chromium. */
+export const appOn = (phone: Phone): App => ({
+  dispatch: (action) => {
+    phone.store.dispatch(action);
+    return phone.wait();
+  },
+  state: async () => phone.store.getState(),
+  follow: (path) => phone.restart(MARKETPLACE + path),
+  press: (name) => phone.press(name, ...pressableRoles),
+  type: (field, text) => phone.type(field, text),
+  see: (text) => phone.see(text),
+  hasButton: async (name) => phone.hasButton(name),
+  face: (heading) => phone.face(heading),
+  until: (what, condition) => phone.waitFor(what, condition),
+});
