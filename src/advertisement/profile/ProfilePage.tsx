@@ -1,6 +1,7 @@
 import { memo, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CALL_BAR_ROOM } from '../../kit/buttons/ContactButtons';
 import { ScrollView } from '../../kit/lists/ScrollView';
 import { ContactBar } from './contact/ContactBar';
 import { type SectionProps, sections } from './sections/sections';
@@ -19,7 +20,10 @@ export function ProfilePage({ advertisement }: SectionProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: CALL_BAR_ROOM + bottom }}
+      >
         {sections.slice(0, rendered).map(({ key }, place) => (
           <Row key={key} place={place} advertisement={advertisement} />
         ))}

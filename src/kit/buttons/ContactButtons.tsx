@@ -5,6 +5,9 @@ import { colors } from '../theme/colors';
 import { shadow } from '../theme/shadow';
 import { Touchable } from './Touchable';
 
+/** What a page leaves free for them at its end. */
+export const CALL_BAR_ROOM = 50;
+
 interface ContactButtonsProps {
   onCall: () => void;
   /** Without it the call button fills the bar. */

@@ -6,6 +6,7 @@ import type { ReportKind } from '../../reference/reportReasons';
 import { SignInQuestion } from '../dialogs/signIn/SignInQuestion';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
+import { CALL_BAR_ROOM } from './ContactButtons';
 import { Touchable } from './Touchable';
 
 interface ErrorReportProps {
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  raised: { marginBottom: 50 },
+  raised: { marginBottom: CALL_BAR_ROOM },
   text: { fontSize: 12, color: colors.red },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StatusBarLook } from '../../platform/shell/statusBar';
+import { CALL_BAR_ROOM } from '../buttons/ContactButtons';
 import { ScrollView } from '../lists/ScrollView';
 import { Indicator } from '../loading/Indicator';
 
@@ -24,7 +25,7 @@ export function ProfileFrame({ isBusy, callBar, report, children }: ProfileFrame
       <StatusBarLook content="light" />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
         {children}
-        {report || <View style={{ height: callBar ? 50 : 5 }} />}
+        {report || <View style={{ height: callBar ? CALL_BAR_ROOM : 5 }} />}
       </ScrollView>
       {callBar}
       {/* The page scrolls behind the clock, which is white for the header: white cards would hide it. */}
