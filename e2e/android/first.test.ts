@@ -1,16 +1,13 @@
 import { expect, test } from 'vitest';
-import { featuresOnMap } from './fakes/map';
+import { drawArea, pressMap, seeOnMap } from './mapSteps';
 import { startPhone } from './phone';
 
 test('the first-generation search shows homes on its map, the card of one, and its list', async () => {
   const phone = await startPhone({ pagePath: '/first' });
-  const { advertisements } = phone.server.state;
-  const { source, feature } = await phone.waitFor('a home on the map', () =>
-    featuresOnMap(phone.views).findLast(({ feature }) => advertisements.has(feature.properties?.id)),
-  );
+  const [{ head, feature }] = (await seeOnMap(phone, 'symbol')).marksInSight('symbol');
   // The search tab writes this word with a blank.
   expect(phone.hasButton('فیلترها')).toBe(true);
-  await phone.send(source, 'Press', { features: [feature] });
+  await pressMap(phone, head);
   await phone.see(new RegExp(`^کد آگهی.* ${feature.properties?.id}$`));
   await phone.wait(1000);
 
@@ -18,4 +15,11 @@ test('the first-generation search shows homes on its map, the card of one, and i
   await phone.press('مرتب سازی');
   await phone.press('قیمت از کم به زیاد', 'radio');
   await phone.see(/^کد آگهی/);
+});
+
+test('its map shows the area that a finger draws', async () => {
+  const phone = await startPhone({ pagePath: '/first' });
+  await seeOnMap(phone, 'symbol');
+  await drawArea(phone);
+  await seeOnMap(phone, 'fill');
 });
