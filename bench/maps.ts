@@ -1,6 +1,9 @@
+import { readFileSync } from 'node:fs';
 import type { Browser, Page } from 'playwright-core';
 import { phone } from '../e2e/phone';
 import { createSite, listen } from '../scripts/site';
+import { BUBBLE, BUBBLE_STRETCH } from '../src/platform/map/layers/bubbles/sizes';
+import { MAP_FONT } from '../src/platform/map/style';
 
 /** Where the search tab opens: the map of a phone there, and homes all over it and around. */
 const centre = [51.43068, 35.79195];
@@ -41,31 +44,57 @@ const guestToken = async () => (await import('../server/settings')).localSetting
 
 /** A page with the map library, the same base layer and the same homes as points, and nothing else. */
 export const serveBareMap = (app: string, homes: Answer) =>
-  serveBareLayer(
-    app,
-    homes.data.map(({ estate }) => ({ type: 'Point', coordinates: estate.location.coordinates })),
-    { type: 'circle', paint: { 'circle-color': '#7B67FF' } },
-  );
+  serveBareLayers(app, [
+    {
+      data: collectionOf(homes.data.map(({ estate }) => ({ type: 'Point', coordinates: estate.location.coordinates }))),
+      looks: [{ type: 'circle', paint: { 'circle-color': '#7B67FF' } }],
+    },
+  ]);
 
-/** The same with any shapes, which one layer draws. */
-export async function serveBareLayer(app: string, shapes: object[], layer: { type: string; paint: object }) {
-  const features = shapes.map((geometry, id) => ({ type: 'Feature', properties: { id }, geometry }));
+export const collectionOf = (shapes: object[]) => ({
+  type: 'FeatureCollection',
+  features: shapes.map((geometry, id) => ({ type: 'Feature', properties: { id }, geometry })),
+});
+
+/** What a page needs to write names as the app does: its font, the joining of Persian letters, and the bubble. */
+const lettering = {
+  files: {
+    '/font.woff2': 'node_modules/vazirmatn/misc/UI-Farsi-Digits/fonts/webfonts/Vazirmatn-UI-FD-Regular.woff2',
+    '/bubble.png': 'src/platform/map/layers/bubbles/bubble-1-68.png',
+  } as Record<string, string>,
+  script: `setRTLTextPlugin(location.origin + '/map-rtl-text.mjs', false);
+    document.fonts.add(await new FontFace('${MAP_FONT}', 'url(/font.woff2)').load());
+    const bubble = await createImageBitmap(await (await fetch('/bubble.png')).blob());
+    map.addImage('${BUBBLE}', bubble, ${JSON.stringify({ sdf: true, ...BUBBLE_STRETCH })});`,
+};
+
+/** The same with any sources, each drawn in its looks. */
+export async function serveBareLayers(
+  app: string,
+  sources: { data: object; looks: { type: string; paint?: object }[] }[],
+) {
+  const hasNames = sources.some(({ looks }) => looks.some(({ type }) => type === 'symbol'));
   const page = `<!doctype html><meta name="viewport" content="width=device-width">
 <style>html, body, #map { height: 100%; margin: 0 }</style><div id="map"></div>
 <script type="module">
-  import { Map, setWorkerUrl } from '/maplibre-gl.mjs';
+  import { Map, setRTLTextPlugin, setWorkerUrl } from '/maplibre-gl.mjs';
   setWorkerUrl('/maplibre-gl-worker.mjs');
-  const points = fetch('/points').then((answer) => answer.json());
+  const sources = fetch('/sources').then((answer) => answer.json());
   const map = new Map({ container: 'map', style: '/map/style.json', center: ${JSON.stringify(centre)}, zoom: ${zoom} });
   map.on('style.load', async () => {
-    map.addSource('points', { type: 'geojson', data: await points });
-    map.addLayer({ id: 'points', source: 'points', ...${JSON.stringify(layer)} });
+    ${hasNames ? lettering.script : ''}
+    for (const [place, { data, looks }] of (await sources).entries()) {
+      const source = 'source ' + place;
+      map.addSource(source, { type: 'geojson', data });
+      for (const look of looks) map.addLayer({ ...look, id: source + look.type, source });
+    }
   });
 </script>`;
   const answer = (request: Request) => {
     const { pathname } = new URL(request.url);
     if (pathname === '/') return new Response(page, { headers: { 'Content-Type': 'text/html; charset=utf-8' } });
-    if (pathname === '/points') return Response.json({ type: 'FeatureCollection', features });
+    if (pathname === '/sources') return Response.json(sources);
+    if (lettering.files[pathname]) return new Response(readFileSync(lettering.files[pathname]));
     return fetch(app + pathname);
   };
   const { port, close } = await listen(createSite('node_modules/maplibre-gl/dist', answer), 0);

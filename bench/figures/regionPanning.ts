@@ -1,10 +1,38 @@
 import type { Page } from 'playwright-core';
 import { press, signIn } from '../../e2e/steps';
+import { BUBBLE } from '../../src/platform/map/layers/bubbles/sizes';
+import { markLayers, marksToGeoJson } from '../../src/platform/map/layers/layers';
 import { type Figure, sideBySide } from '../bench';
-import { openMap, pan, serveBareLayer } from '../maps';
+import { collectionOf, openMap, pan, serveBareLayers } from '../maps';
 import { madeUpRegions } from '../regions';
 
 const regions = madeUpRegions(16, 25);
+
+const blue = '#1FB6FF';
+const outlines = {
+  data: collectionOf(regions.map((region) => region.bounds_polygon)),
+  looks: [{ type: 'line', paint: { 'line-color': blue, 'line-width': 2 } }],
+};
+const [dots, , bubblesWhereThereIsRoom] = markLayers();
+const names = {
+  data: marksToGeoJson(
+    regions.map(
+      ({
+        id,
+        name,
+        center_point: {
+          coordinates: [longitude, latitude],
+        },
+      }) => ({
+        id,
+        point: { longitude, latitude },
+        look: { text: name, color: '#FFFFFF', textColor: '#2E3440', dot: blue },
+      }),
+    ),
+    { image: String, bubble: () => BUBBLE },
+  ),
+  looks: [dots, bubblesWhereThereIsRoom],
+};
 
 async function panWhenSettled(page: Page) {
   // The map has come to rest, and has drawn the answer to that.
@@ -23,15 +51,11 @@ async function panRegionMap(page: Page) {
 }
 
 export const figure: Figure = {
-  name: 'time of a frame while the region map is pulled over 400 outlines, beside a bare map with the same outlines',
+  name: 'time of a frame while the region map is pulled over 400 outlines, beside a bare map with the same outlines and names',
   unit: 'times',
   limit: 1 / 0.9,
   async measure({ browser, app }) {
-    const outlines = regions.map((region) => region.bounds_polygon);
-    const bare = await serveBareLayer(app, outlines, {
-      type: 'line',
-      paint: { 'line-color': '#1FB6FF', 'line-width': 2 },
-    });
+    const bare = await serveBareLayers(app, [outlines, names]);
     const [own, map] = await sideBySide(
       () => openMap(browser, app, panRegionMap),
       () => openMap(browser, bare.address, panWhenSettled),

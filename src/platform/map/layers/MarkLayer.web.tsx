@@ -2,8 +2,9 @@ import { useEffect, useMemo } from 'react';
 import { useMap } from '../browser/mapContext.web';
 import type { MarkLayerProps } from '../types';
 import { OVER_MARKS } from './anchors';
+import { BUBBLE } from './bubbles/sizes';
 import { IMAGE_WIDTH, markLayers, marksToGeoJson } from './layers';
-import { addPicture, BUBBLE, pictureName } from './pictures.web';
+import { addPicture, pictureName } from './pictures.web';
 import { useMapLayers } from './useMapLayers.web';
 
 const looks = markLayers();

@@ -2,11 +2,9 @@ import { Asset } from 'expo-asset';
 import type { Map as GlMap } from 'maplibre-gl';
 import type { ImageSourcePropType } from 'react-native';
 import bubble from './bubbles/bubble-1-68.png';
+import { BUBBLE, BUBBLE_STRETCH } from './bubbles/sizes';
 
 type File = Parameters<typeof Asset.fromModule>[0];
-
-/** The one picture that all bubbles are stretched from. */
-export const BUBBLE = 'bubble';
 
 const addressOf = (picture: ImageSourcePropType) => Asset.fromModule(picture as File).uri;
 
@@ -47,10 +45,5 @@ export async function addPicture(map: GlMap, name: string): Promise<void> {
     map.addImage(name, data, { pixelRatio: data.width / Number(width) });
     return;
   }
-  // Only the straight parts stretch, beside the pointer and between the round corners.
-  const stretchX: [number, number][] = [
-    [20, 23],
-    [45, 48],
-  ];
-  map.addImage(name, data, { sdf: true, stretchX, stretchY: [[19, 21]] });
+  map.addImage(name, data, { sdf: true, ...BUBBLE_STRETCH });
 }

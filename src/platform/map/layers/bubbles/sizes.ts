@@ -28,3 +28,14 @@ export function bubbleFor(text: string): BubbleSize {
   const width = widths.reduce((best, next) => (Math.abs(next - wanted) < Math.abs(best - wanted) ? next : best));
   return { width, lines: Math.min(lines.length, 2) };
 }
+
+/** The browser's one picture, from which all its bubbles are stretched. */
+export const BUBBLE = 'bubble';
+/** Only the straight parts stretch, beside the pointer and between the round corners. */
+export const BUBBLE_STRETCH: Record<'stretchX' | 'stretchY', [number, number][]> = {
+  stretchX: [
+    [20, 23],
+    [45, 48],
+  ],
+  stretchY: [[19, 21]],
+};
