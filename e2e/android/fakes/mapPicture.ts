@@ -25,15 +25,13 @@ const around = ({ x, y }: Point, reach: number): Frame => ({
 const overlap = (a: Frame, b: Frame) =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 
-/** The first ring is an area's outline, the others are its holes. */
+/** The SDK asks each ring by itself, so a hole counts as inside. */
 const encloses = (rings: Point[][], { x, y }: Point) =>
-  rings.every(
-    (ring, index) =>
-      insidePolygon(
-        [x, y],
-        ring.map((corner) => [corner.x, corner.y]),
-      ) ===
-      (index === 0),
+  rings.some((ring) =>
+    insidePolygon(
+      [x, y],
+      ring.map((corner) => [corner.x, corner.y]),
+    ),
   );
 
 /** The same in every run, but neither the order of the data nor that of the distance. */
