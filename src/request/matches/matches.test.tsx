@@ -94,13 +94,13 @@ describe('the statistics', () => {
     await waitFor(() => expect(view().view_request?.id).toBe(2));
   });
 
-  it('lead to the wishes of their request, whose change closes both', async () => {
+  it('lead to the wishes of their request, whose change leads back to them', async () => {
     const { store, server, screens } = await openStatistics(0, true);
     await act(() => store.dispatch(indexRequest()));
     await press('ویرایش');
     await press('نوساز', 'switch');
     await press(/^ثبت و ادامه/);
-    await waitFor(() => expect(screens()).toEqual(['Home']));
+    await waitFor(() => expect(screens()).toEqual(['Home', 'RequestStatistics']));
     expect(server.sent('PUT /api/request/1')).toMatchObject([{ body: { building_age_max: 0 } }]);
   });
 
