@@ -14,10 +14,10 @@ test('an owner publishes a home with pictures, and the back button does not publ
 
   await phone.type(/^متراژ/, '۸۵');
   await phone.type(/^قیمت فروش کل/, '9000000000');
-  const floors = phone.views.find(({ props }) => props.snapToInterval && props.accessibilityLabel === 'طبقه')!;
+  const floors = phone.views.find(({ props }) => props.snapToOffsets && props.accessibilityLabel === 'طبقه')!;
   // The ground floor stands fifth.
   await phone.send(floors, 'MomentumScrollEnd', {
-    contentOffset: { x: 4 * Number(floors.props.snapToInterval), y: 0 },
+    contentOffset: { x: (floors.props.snapToOffsets as number[])[4], y: 0 },
   });
   await phone.press('ثبت تاریخ تخلیه');
   await phone.press(/^15 /, 'radio');

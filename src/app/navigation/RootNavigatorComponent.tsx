@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { OpeningAdvertisement } from '../../advertisement/profile/OpeningAdvertisement';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { Route } from '../../core/navigation/routes';
@@ -50,8 +50,12 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
       close: routeName === 'Home' ? undefined : () => dispatch(createNavigationGoBack(key)),
     };
   }, [dispatch, key, routeName]);
+  // Android keeps the keyboard of a field that is only hidden. It goes before the next screen can ask for its own.
+  useLayoutEffect(() => (isOnTop ? () => Keyboard.dismiss() : undefined), [isOnTop]);
   return (
     <View
+      // Android would flatten it while it is on top: its map would be rebuilt at each change, and its bars lie over all.
+      collapsable={false}
       style={[styles.screen, !isOnTop && styles.covered]}
       aria-hidden={!isOnTop}
       importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}

@@ -83,7 +83,12 @@ export function Carousel<T>({
         if (Math.abs(position - passing) > reach) return null;
         const isCurrent = position === passing;
         return (
-          <View key={key} style={[styles.item, !isCurrent && { transform: [{ scale: inactiveScale }] }]}>
+          // Flattened while it has no transform, it would detach its card whenever that passes the middle.
+          <View
+            key={key}
+            collapsable={false}
+            style={[styles.item, !isCurrent && { transform: [{ scale: inactiveScale }] }]}
+          >
             <ErrorBoundary>{renderItem(item, place, isCurrent)}</ErrorBoundary>
           </View>
         );

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import type { SnapScrollerProps } from './SnapScroller.types';
 
@@ -24,35 +24,61 @@ export function SnapScroller({
   children,
 }: SnapScrollerProps) {
   const scroller = useRef<ScrollView>(null);
+  // Android scrolls to this prop whenever it changes, also under the finger.
+  const [contentOffset] = useState({ x: initialPosition * itemWidth, y: 0 });
   const passed = useRef(initialPosition);
+  /** Where it rests or has been sent; nowhere from the finger's first move until the glide's end. */
+  const goal = useRef<number | null>(initialPosition);
+  const isDragged = useRef(false);
   const positionIn = ({ nativeEvent }: ScrollEvent) => Math.round(nativeEvent.contentOffset.x / itemWidth);
-  const rest = (event: ScrollEvent) => onRest(positionIn(event));
 
-  useImperativeHandle(ref, () => ({
-    goTo: (position, isAnimated) => {
-      scroller.current?.scrollTo({ x: position * itemWidth, animated: isAnimated });
-      if (!isAnimated) onRest(position);
-    },
-  }));
+  const goTo = (position: number, isAnimated: boolean) => {
+    goal.current = position;
+    isDragged.current = false;
+    scroller.current?.scrollTo({ x: position * itemWidth, animated: isAnimated });
+    if (!isAnimated) onRest(position);
+  };
+  useImperativeHandle(ref, () => ({ goTo }));
+
+  // Android runs a command before it mounts the places that came with it, and stays beyond the end when places go.
+  const keepPlace = () => {
+    if (goal.current !== null && children.length) goTo(Math.min(goal.current, children.length - 1), false);
+  };
+  const rest = (event: ScrollEvent) => {
+    // A glide also ends when a finger catches it.
+    if (isDragged.current) return;
+    goal.current = positionIn(event);
+    onRest(goal.current);
+  };
 
   return (
     <ScrollView
       ref={scroller}
       horizontal
+      keyboardShouldPersistTaps="handled"
       accessibilityLabel={label}
       showsHorizontalScrollIndicator={false}
       scrollEnabled={isScrollEnabled}
-      snapToInterval={itemWidth}
+      // An interval is cut to whole pixels, and would fall further behind with each place.
+      snapToOffsets={children.map((_, position) => position * itemWidth)}
       disableIntervalMomentum={!hasMomentum}
       decelerationRate="fast"
-      contentOffset={{ x: initialPosition * itemWidth, y: 0 }}
+      contentOffset={contentOffset}
       scrollEventThrottle={16}
       onScroll={(event) => {
         const position = positionIn(event);
         if (position !== passed.current) onPass(position);
         passed.current = position;
       }}
+      onScrollBeginDrag={() => {
+        goal.current = null;
+        isDragged.current = true;
+      }}
+      onScrollEndDrag={() => {
+        isDragged.current = false;
+      }}
       onMomentumScrollEnd={rest}
+      onContentSizeChange={keepPlace}
       style={[unflexed, { width }, isRightToLeft && mirrored, style]}
       contentContainerStyle={{ paddingHorizontal: (width - itemWidth) / 2 }}
     >

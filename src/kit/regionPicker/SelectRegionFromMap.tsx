@@ -115,7 +115,8 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
   };
 
   return (
-    <View style={[styles.tab, isFetching && styles.busy]}>
+    // Flattened while it is opaque, it would detach the map at each change.
+    <View collapsable={false} style={[styles.tab, isFetching && styles.busy]}>
       <MapView
         ref={map}
         initialRegion={rectangleOf(center)}

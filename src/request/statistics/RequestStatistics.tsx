@@ -49,7 +49,7 @@ function StatisticsCardsListComponent({ request, isHidden }: { request: BuyerReq
     dispatch(indexAdvertisements(request.id, type));
   };
   return (
-    <View aria-hidden={isHidden} style={styles.screen}>
+    <View collapsable={false} aria-hidden={isHidden} style={styles.screen}>
       <View style={{ height: top, backgroundColor: lookOf(request.type).color }} />
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         <CoverDetailsBoxComponent request={request} />
