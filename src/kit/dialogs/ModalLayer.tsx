@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackButton } from '../../platform/shell/backButton';
+import { KeyboardRoom } from '../../platform/shell/keyboard';
 import { Button } from '../buttons/Button';
 import { colors } from '../theme/colors';
 import { FRAME_WIDTH } from '../theme/screen';
@@ -28,11 +29,14 @@ export interface ModalLayerProps {
 const isStill = () => Platform.OS === 'web' && !window.matchMedia?.('(prefers-reduced-motion: no-preference)').matches;
 
 /** What opens last lies on top. The browser leaves dialogs in the order in which their pages were rendered. */
-function bringToFront(layer: View | null) {
-  if (Platform.OS !== 'web' || !layer) return;
-  const place = (layer as unknown as HTMLElement).closest('body > *');
+function bringToFront(box: View | null) {
+  if (Platform.OS !== 'web' || !box) return;
+  const place = (box as unknown as HTMLElement).closest('body > *');
   if (place && place !== document.body.lastElementChild) document.body.append(place);
 }
+
+/** Android leaves a dialog's window as it is when the keyboard comes: the box has to make do with the room above. */
+const Layer = Platform.OS === 'web' ? View : KeyboardRoom;
 
 /** A box over the whole screen, or over the phone-wide frame of a browser window. Every dialog of the app is one. */
 export function ModalLayer({
@@ -77,16 +81,17 @@ export function ModalLayer({
       aria-label={label}
     >
       {tintsStatusBar && isOpen && <StatusBar translucent backgroundColor={shade} barStyle="dark-content" />}
-      <View
-        ref={bringToFront}
+      <Layer
         style={[
           styles.layer,
           { backgroundColor: shade, paddingTop: 24 + (insets?.top ?? 0), paddingBottom: 24 + (insets?.bottom ?? 0) },
         ]}
       >
-        <View style={[styles.box, boxStyle]}>{children}</View>
+        <View ref={bringToFront} style={[styles.box, boxStyle]}>
+          {children}
+        </View>
         <Button.ModalOverlay testID="outside" disabled={!closesOutside} onPress={onClose} activeOpacity={1} />
-      </View>
+      </Layer>
     </Modal>
   );
 }

@@ -15,7 +15,7 @@ function listen(onShow: () => void, onHide: () => void) {
 
 /** Whether the keyboard covers a part of the screen. What is laid out anew by it moves there in 200 ms. */
 export function useIsKeyboardOpen(): boolean {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible());
   useEffect(() => {
     const follow = (open: boolean) => () => {
       LayoutAnimation.configureNext(gently);
@@ -36,8 +36,9 @@ export function KeyboardRoom({ style, ...rest }: ViewProps) {
   const measure = useCallback(() => {
     const keyboard = Keyboard.metrics();
     if (!keyboard) return setCovered(0);
-    view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - keyboard.screenY)));
+    // Both count from the top of the screen, where `measureInWindow` would count from under the status bar.
+    view.current?.measure((_x, _y, _width, height, _pageX, pageY) => setCovered(pageY + height - keyboard.screenY));
   }, []);
   useEffect(() => listen(measure, measure), [measure]);
-  return <View {...rest} ref={view} onLayout={measure} style={[style, { paddingBottom: covered }]} />;
+  return <View {...rest} ref={view} onLayout={measure} style={[style, covered > 0 && { paddingBottom: covered }]} />;
 }
