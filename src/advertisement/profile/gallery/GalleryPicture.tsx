@@ -8,23 +8,24 @@ import { useZoom } from './useZoom';
 interface GalleryPictureProps {
   path: string;
   isCurrent: boolean;
-  onZoomed: (isZoomed: boolean) => void;
+  /** Whether it needs all touches for itself: it is zoomed, or being pinched. */
+  onHold: (isHeld: boolean) => void;
 }
 
 /** A whole picture, which fingers make larger. It is whole again when another one has taken its place. */
-export function GalleryPicture({ path, isCurrent, onZoomed }: GalleryPictureProps) {
+export function GalleryPicture({ path, isCurrent, onHold }: GalleryPictureProps) {
   const { state, image } = useServerPicture(path);
-  const [isZoomed, setIsZoomed] = useState(false);
-  const { frame, handlers, style, reset } = useZoom((zoomed) => {
-    setIsZoomed(zoomed);
-    onZoomed(zoomed);
+  const [isHeld, setIsHeld] = useState(false);
+  const { frame, handlers, style, reset } = useZoom((held) => {
+    setIsHeld(held);
+    onHold(held);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it leaves
   useEffect(() => {
-    if (!isCurrent && isZoomed) reset();
+    if (!isCurrent && isHeld) reset();
   }, [isCurrent]);
   return (
-    <View ref={frame} style={[styles.frame, isZoomed ? ownTouches : pagingTouches]} {...handlers}>
+    <View ref={frame} style={[styles.frame, isHeld ? ownTouches : pagingTouches]} {...handlers}>
       {state === 'failed' ? (
         <PersianTextRegularComponent style={styles.text}>تصویر بارگذاری نشد</PersianTextRegularComponent>
       ) : (

@@ -23,7 +23,7 @@ export default function ProfileImageGalleryComponent() {
   const { top, bottom } = useSafeAreaInsets();
   const images = useRecordOnShow(advertisementOnShow)?.estate.files ?? [];
   const [onPageSelected, setOnPageSelected] = useState(1);
-  const [isZoomed, setIsZoomed] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
   const carousel = useRef<CarouselCommands>(null);
   const screen = useRef<View>(null);
   const goBack = () => dispatch(createNavigationGoBack());
@@ -57,13 +57,11 @@ export default function ProfileImageGalleryComponent() {
         keyOf={idOf}
         width={width}
         isRightToLeft
-        isScrollEnabled={!isZoomed}
+        isScrollEnabled={!isHeld}
         label="تصاویر ملک"
         onSnap={(page) => setOnPageSelected(page + 1)}
         style={styles.pictures}
-        renderItem={({ path }, _, isCurrent) => (
-          <GalleryPicture path={path} isCurrent={isCurrent} onZoomed={setIsZoomed} />
-        )}
+        renderItem={({ path }, _, isCurrent) => <GalleryPicture path={path} isCurrent={isCurrent} onHold={setIsHeld} />}
       />
     </View>
   );

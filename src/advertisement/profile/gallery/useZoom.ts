@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, type View } from 'react-native';
+import { Animated, type GestureResponderEvent, Platform, type View } from 'react-native';
 import { atRest, type Place, type Size, type Zoom, zoomByTap, zoomTo } from './zoom';
 
 const DOUBLE_TAP_MS = 300;
@@ -12,8 +12,18 @@ interface Fingers {
   count: number;
 }
 
-/** Two fingers zoom, one moves what is zoomed, two taps zoom in and out. The picture moves without a re-render. */
-export function useZoom(onZoomed: (isZoomed: boolean) => void) {
+/** Counted as the places of touches are. Android's window begins under the status bar; a browser's page knows no transforms. */
+function measureAsTouches(view: View, report: (x: number, y: number, width: number, height: number) => void) {
+  if (Platform.OS === 'web') view.measureInWindow(report);
+  else view.measure((_x, _y, width, height, pageX, pageY) => report(pageX, pageY, width, height));
+}
+
+/**
+ * Two fingers zoom, one moves what is zoomed, two taps zoom in and out. The picture moves without a re-render.
+ * It holds the touches while it is zoomed, and from a second finger until the last has gone: the pages must then stand
+ * still, or Android's scroller takes the fingers as soon as one moves sideways.
+ */
+export function useZoom(onHold: (isHeld: boolean) => void) {
   const frame = useRef<View>(null);
   const [moving] = useState(() => ({
     scale: new Animated.Value(1),
@@ -26,13 +36,23 @@ export function useZoom(onZoomed: (isZoomed: boolean) => void) {
     /** The frame's middle on the screen. */
     centre: { x: 0, y: 0 },
     size: { width: 1, height: 1 } as Size,
-    tap: { at: 0, x: 0, y: 0 },
+    /** Where on the screen the first finger came down. */
+    down: { x: 0, y: 0 },
+    tappedAt: 0,
     hasMoved: false,
+    isPinching: false,
+    isHeld: false,
   }).current;
 
+  const tellHold = () => {
+    const isHeld = now.isPinching || now.zoom.scale > 1;
+    if (isHeld !== now.isHeld) onHold(isHeld);
+    now.isHeld = isHeld;
+  };
+
   const show = (zoom: Zoom, isAnimated = false) => {
-    if (zoom.scale > 1 !== now.zoom.scale > 1) onZoomed(zoom.scale > 1);
     now.zoom = zoom;
+    tellHold();
     for (const part of ['scale', 'x', 'y'] as const) {
       if (isAnimated) {
         Animated.timing(moving[part], { toValue: zoom[part], duration: 180, useNativeDriver: false }).start();
@@ -58,7 +78,7 @@ export function useZoom(onZoomed: (isZoomed: boolean) => void) {
     now.fingers = fingers;
     // A finger that comes or goes moves the middle, not the picture.
     if (before?.count !== fingers.count) return;
-    const way = Math.hypot(fingers.middle.x - now.tap.x, fingers.middle.y - now.tap.y);
+    const way = Math.hypot(event.nativeEvent.pageX - now.down.x, event.nativeEvent.pageY - now.down.y);
     if (fingers.count === 2 || way > TAP_SLOP) now.hasMoved = true;
     if (fingers.count === 2 || now.zoom.scale > 1) {
       show(zoomTo(now.zoom, fingers.apart / before.apart, before.middle, fingers.middle, now.size));
@@ -66,27 +86,36 @@ export function useZoom(onZoomed: (isZoomed: boolean) => void) {
   };
 
   const start = (event: GestureResponderEvent) => {
-    frame.current?.measureInWindow((x, y, width, height) => {
+    measureAsTouches(frame.current!, (x, y, width, height) => {
       now.centre = { x: x + width / 2, y: y + height / 2 };
       now.size = { width, height };
     });
     now.fingers = read(event);
+    now.down = { x: event.nativeEvent.pageX, y: event.nativeEvent.pageY };
+  };
+
+  const addFinger = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    now.isPinching ||= touches.length > 1;
+    tellHold();
+  };
+
+  const end = () => {
+    now.fingers = null;
+    now.hasMoved = false;
+    now.isPinching = false;
+    tellHold();
   };
 
   const release = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const place = { x: pageX - now.centre.x, y: pageY - now.centre.y };
-    now.fingers = null;
-    if (now.hasMoved) {
-      now.hasMoved = false;
-      now.tap.at = 0;
-      return;
-    }
-    const isSecond = Date.now() - now.tap.at < DOUBLE_TAP_MS;
-    now.tap = { at: isSecond ? 0 : Date.now(), ...place };
+    const isTap = !now.hasMoved;
+    const isSecond = isTap && Date.now() - now.tappedAt < DOUBLE_TAP_MS;
+    now.tappedAt = isTap && !isSecond ? Date.now() : 0;
     if (isSecond) show(zoomByTap(now.zoom, place, now.size), true);
+    end();
   };
 
-  const isHeld = (event: GestureResponderEvent) => now.zoom.scale > 1 || event.nativeEvent.touches.length > 1;
+  const isHeld = (event: GestureResponderEvent) => now.isHeld || event.nativeEvent.touches.length > 1;
 
   return {
     frame,
@@ -98,12 +127,10 @@ export function useZoom(onZoomed: (isZoomed: boolean) => void) {
       // The gallery may turn the page with a single finger.
       onResponderTerminationRequest: (event: GestureResponderEvent) => !isHeld(event),
       onResponderGrant: start,
+      onResponderStart: addFinger,
       onResponderMove: move,
       onResponderRelease: release,
-      onResponderTerminate: () => {
-        now.fingers = null;
-        now.hasMoved = false;
-      },
+      onResponderTerminate: end,
     },
   };
 }

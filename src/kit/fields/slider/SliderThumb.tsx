@@ -64,9 +64,10 @@ export function SliderThumb(props: SliderThumbProps) {
   };
 
   return (
-    <Animated.View style={[styles.place, { transform: [{ translateX: x }] }]}>
+    <Animated.View {...responder.panHandlers} style={[styles.place, { transform: [{ translateX: x }] }]}>
       <View
-        {...responder.panHandlers}
+        // It holds the touch until that has a direction. While the keyboard is open the page would, and never hand it on.
+        onStartShouldSetResponder={() => Platform.OS !== 'web'}
         {...keyboard}
         accessible
         tabIndex={0}

@@ -27,6 +27,8 @@ export function JalaliCalendar({ chosen, onPick }: JalaliCalendarProps) {
   const turn = (by: number) => setMonth((shown) => addMonths(shown, by));
   const [swipe] = useState(() =>
     PanResponder.create({
+      // Between the days too: Android's dialog would keep such a touch for itself.
+      onStartShouldSetPanResponder: () => Platform.OS !== 'web',
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > Math.max(10, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
       onPanResponderRelease: (_, { dx }) => {
