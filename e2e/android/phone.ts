@@ -7,6 +7,7 @@ import type { Fiber, View } from './runtime/fabric';
 import { fontFaults } from './runtime/fonts';
 import { layoutFaults } from './runtime/inspection';
 import type { Frame, Point } from './runtime/layout';
+import { propFaults } from './runtime/propFaults';
 import { inSight, isEnabled, matches, nameOf, roleOf, type Text, textsOf, topModal } from './runtime/queries';
 import { Runtime } from './runtime/runtime';
 import { isPage } from './runtime/views';
@@ -51,10 +52,14 @@ export class Phone {
     return this.runtime.fabric.layout.boxOf(view);
   }
 
-  /** Throws what is wrong with the layout and the fonts of what is in sight. */
+  /** Throws what is wrong with the layout, the fonts and the props of what is in sight. */
   inspect() {
-    const { views, runtime } = this;
-    const faults = [...layoutFaults(views, runtime.fabric.layout), ...fontFaults(views, runtime.fonts)];
+    const { views, device, runtime } = this;
+    const faults = [
+      ...layoutFaults(views, runtime.fabric.layout),
+      ...fontFaults(views, runtime.fonts),
+      ...views.flatMap((view) => propFaults(view, device)),
+    ];
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 
@@ -137,7 +142,8 @@ export class Phone {
   /** Replaces the text of a field. */
   async type(name: Text, text: string) {
     const field = await this.find(name, 'textbox');
-    await this.send(field, 'Focus');
+    this.runtime.keyboard.focus(field);
+    await this.wait();
     await this.send(field, 'Change', { text, eventCount: Number(field.props.mostRecentEventCount) + 1 });
   }
 
@@ -145,6 +151,8 @@ export class Phone {
   async submit(name: Text) {
     const field = await this.find(name, 'textbox');
     await this.send(field, 'SubmitEditing', { text: field.props.text });
+    if (field.props.submitBehavior === 'blurAndSubmit') this.runtime.keyboard.blur();
+    await this.wait();
   }
 
   /** Presses the back button, which Android gives to a modal first. */

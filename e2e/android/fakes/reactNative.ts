@@ -7,9 +7,9 @@ type Report = (...values: unknown[]) => void;
 const constants = (values: object) => ({ getConstants: () => values });
 const listening = ignored('addListener', 'removeListeners');
 
-const deviceInfo: Fake = ({ device: { screen } }) => {
+const deviceInfo: Fake = ({ device: { screen, fontScale } }) => {
   const size = { width: screen.width * DENSITY, height: screen.height * DENSITY };
-  const pixels = { ...size, scale: DENSITY, fontScale: 1, densityDpi: 160 * DENSITY };
+  const pixels = { ...size, scale: DENSITY, fontScale, densityDpi: 160 * DENSITY };
   return constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } });
 };
 
@@ -55,7 +55,8 @@ export const reactNativeModules: Record<string, Fake | null> = {
     requestPermission: async (name: string) =>
       name === 'android.permission.CAMERA' && device.allows.camera ? 'granted' : 'denied',
   }),
-  PlatformConstants: () => constants({ Version: 35, reactNativeVersion: { major: 0, minor: 85, patch: 3 } }),
+  PlatformConstants: ({ device }) =>
+    constants({ Version: device.apiLevel, reactNativeVersion: { major: 0, minor: 85, patch: 3 } }),
   RNCSafeAreaContext: ({ device }) =>
     constants({
       initialWindowMetrics: { insets: { ...SYSTEM_BARS, left: 0, right: 0 }, frame: { x: 0, y: 0, ...device.screen } },

@@ -16,6 +16,10 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     screen: USUAL_SCREEN,
     /** No phone has one: a test lends it a browser's, to reach what only a page's address leads to. */
     pagePath: null as string | null,
+    /** 35 is Android 15, 26 is Android 8. */
+    apiLevel: 35,
+    /** The font size in the phone's settings. */
+    fontScale: 1,
     isOnline: true,
     /** Of the answers to these calls, "POST /api/request", only so many letters come. */
     cutAnswer: null as { call: RegExp; after: number; connection: 'stalls' | 'breaks' } | null,

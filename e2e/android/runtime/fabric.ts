@@ -1,5 +1,7 @@
 import type { Size } from './device';
+import { Flattening } from './flattening';
 import { Layout, type Point } from './layout';
+import { isScroller } from './views';
 
 type Props = Record<string, unknown>;
 
@@ -27,12 +29,18 @@ const TEXTS = ['RCTText', 'RCTVirtualText', 'RCTSelectableText', 'AndroidTextInp
 export class Fabric {
   roots: View[] = [];
   readonly layout: Layout;
+  /** The view that has the touch in JavaScript keeps the scrollers around it from taking it. */
+  isNativeResponderBlocked = false;
+  private readonly flattening = new Flattening();
   private dispatch: (fiber: Fiber, type: string, event: object) => void = () => {};
   private isMounted = true;
   private readonly mounted = new Set<number>();
   /** The frame that each view with `onLayout` has heard of last. */
   private readonly toldFrames = new Map<number, string>();
   private readonly commands: (() => void)[] = [];
+  private readonly commandListeners = new Map<string, (view: View, parameters: unknown[]) => void>();
+  /** How far each scroller could go when it was mounted last. */
+  private readonly mountedRanges = new Map<number, Point>();
   private readonly mountListeners = new Map<string, (view: View) => void>();
   private readonly commitListeners: (() => void)[] = [];
 
@@ -41,6 +49,11 @@ export class Fabric {
     private readonly fault: (message: string) => void,
   ) {
     this.layout = new Layout(screen);
+    this.onCommand('scrollTo', (scroller, parameters) => {
+      const [x, y] = parameters as number[];
+      const range = this.mountedRanges.get(scroller.tag) ?? { x, y };
+      if (this.layout.has(scroller)) this.scrollTo(scroller, { x: Math.min(x, range.x), y: Math.min(y, range.y) });
+    });
   }
 
   get views() {
@@ -80,18 +93,25 @@ export class Fabric {
     this.commitListeners.push(listener);
   }
 
+  /** For a command that a ref sends to its view. */
+  onCommand(command: string, listener: (view: View, parameters: unknown[]) => void) {
+    this.commandListeners.set(command, listener);
+  }
+
   /** Mounts what React has committed, and returns whether there was anything. */
   mount(): boolean {
     if (this.isMounted) return false;
     this.isMounted = true;
+    // `MountItemDispatcher.kt` runs the commands first, on the views as they were.
+    for (const command of this.commands.splice(0)) command();
     for (const listener of this.commitListeners) listener();
     for (const view of this.views) {
+      if (isScroller(view) && this.layout.has(view)) this.mountedRanges.set(view.tag, this.layout.rangeOf(view));
       if (view.props.onLayout && this.layout.has(view)) this.tellFrame(view);
       if (this.mounted.has(view.tag)) continue;
       this.mounted.add(view.tag);
       this.mountListeners.get(view.name)?.(view);
     }
-    for (const command of this.commands.splice(0)) command();
     return true;
   }
 
@@ -131,6 +151,7 @@ export class Fabric {
       completeRoot: (_root: number, views: View[]) => {
         this.roots = views;
         this.layout.update(views);
+        for (const fault of this.flattening.faults(views)) this.fault(fault);
         this.isMounted = false;
       },
       registerEventHandler: (dispatch: Fabric['dispatch']) => {
@@ -141,12 +162,13 @@ export class Fabric {
       unstable_ContinuousEventPriority: 2,
       unstable_IdleEventPriority: 3,
       unstable_getCurrentEventPriority: () => 0,
-      dispatchCommand: (view: View, command: string, [x, y]: number[]) => {
-        if (command !== 'scrollTo') return;
-        this.commands.push(() => this.layout.has(view) && this.scrollTo(view, { x, y }));
+      dispatchCommand: (view: View, command: string, parameters: unknown[]) => {
+        this.commands.push(() => this.commandListeners.get(command)?.(view, parameters));
         this.isMounted = false;
       },
-      setIsJSResponder() {},
+      setIsJSResponder: (_view: View, isResponder: boolean, blocksNative: boolean) => {
+        this.isNativeResponderBlocked = isResponder && blocksNative;
+      },
       configureNextLayoutAnimation() {},
       sendAccessibilityEvent() {},
     };

@@ -16,6 +16,7 @@ const isWords = (view: View) => isText(view) && writtenText(view).trim() !== '';
 /** What a map or an animation carries about, and what is there for nobody to find, may be anywhere. */
 const isAdrift = (view: View) =>
   view.name === 'MLRNMapView' ||
+  view.props.opacity === 0 ||
   view.props.importantForAccessibility === 'no-hide-descendants' ||
   transformOf(view).some((step) => step.translateY);
 

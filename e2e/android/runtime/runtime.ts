@@ -8,6 +8,7 @@ import { Clock } from './clock';
 import type { Device } from './device';
 import { Fabric } from './fabric';
 import { TRIM_TO_HERMES } from './hermes';
+import { Keyboard } from './keyboard';
 
 /** The modules of React Native that the native side calls. */
 interface Callable {
@@ -25,6 +26,7 @@ let bundle: Script | undefined;
 export class Runtime {
   readonly clock: Clock;
   readonly fabric: Fabric;
+  readonly keyboard: Keyboard;
   /** The events of the libraries' modules. */
   readonly events = new EventEmitter().setMaxListeners(0);
   /** The names under which the app has registered its fonts. */
@@ -43,6 +45,7 @@ export class Runtime {
   ) {
     this.clock = new Clock(now);
     this.fabric = new Fabric(device.screen, this.fault);
+    this.keyboard = new Keyboard(this.fabric, (event, payload) => this.emit(event, payload));
   }
 
   start() {

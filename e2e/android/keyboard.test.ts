@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { createNavigate } from '../../src/core/navigation/actions';
+import { startPhone } from './phone';
+import { SHORT_SCREEN } from './runtime/device';
+import { MARKETPLACE } from './setup';
+
+test("a form's button stands above the keyboard, and goes back down with it", async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  phone.store.dispatch(createNavigate('NormalUserUpdate'));
+  const place = async () => phone.boxOf(await phone.find('ثبت و ادامه', 'button')).y;
+  const before = await place();
+  await phone.type(/^نام/, 'سارا');
+  // It rises by all that the keyboard covers.
+  expect(before - (await place())).toBe(phone.device.screen.height - phone.runtime.keyboard.top);
+
+  phone.runtime.keyboard.blur();
+  expect(await place()).toBe(before);
+});
+
+test('a review is saved by the first tap, on a button that a short phone shows above the keyboard', async () => {
+  const phone = await startPhone({ screen: SHORT_SCREEN });
+  await phone.signIn(3);
+  await phone.restart(`${MARKETPLACE}/fa/agent/1`);
+  await phone.press('افزودن نظر جدید');
+  await phone.press('ثبت و ادامه');
+  await phone.press('خرید', 'radio');
+  await phone.press('ثبت و ادامه');
+  await phone.type(/^جزئیات تجربه/, 'خوش قول');
+  const { y, height } = phone.boxOf(await phone.find('ثبت نهایی نظر', 'button'));
+  expect(y + height).toBeLessThanOrEqual(phone.runtime.keyboard.top);
+  await phone.press('ثبت نهایی نظر');
+  await phone.find('متوجه شدم', 'button');
+});
+
+test.each([
+  ['goes under', 'NoInternet', false],
+  ['stays for the field of', 'ForgotPassword', true],
+] as const)('the keyboard %s %s, which covers the screen of its field', async (_, route, isOpen) => {
+  const phone = await startPhone();
+  phone.store.dispatch(createNavigate('LoginSecondStep'));
+  await phone.type('شماره موبایل', '0912');
+  phone.store.dispatch(createNavigate(route));
+  await phone.wait(100);
+  expect(phone.runtime.keyboard.isOpen).toBe(isOpen);
+});

@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { sliderData } from '../../src/reference/slides';
+import { startPhone } from './phone';
+import { isField, isText, writtenText } from './runtime/views';
+
+test('on Android 8, which draws no shadows, the search box has a line for its edge', async () => {
+  const phone = await startPhone({ apiLevel: 26 });
+  await phone.press(/^انتخاب محدوده/);
+  const field = await phone.waitFor('the search box', () => phone.views.find(isField));
+  const around = phone.runtime.fabric.layout.pathOf(field).slice(0, 3);
+  expect(around.some(({ props }) => props.outlineWidth)).toBe(true);
+  phone.inspect();
+});
+
+test.each([
+  [1, 1],
+  [1.3, 1.3],
+  [2, 1.3],
+])('with a font size of %d, letters and lines both grow %d times', async (fontScale, growth) => {
+  const phone = await startPhone({ fontScale });
+  await phone.press('پروفایل', 'tab');
+  const { props } = await phone.waitFor('the first slide', () =>
+    phone.views.find((view) => isText(view) && writtenText(view) === sliderData[0].desc),
+  );
+  // As `TextAttributeProps.kt` has it, the limit holds for the letters only.
+  expect(Math.min(fontScale, Number(props.maxFontSizeMultiplier))).toBe(growth);
+  expect(Number(props.lineHeight) * fontScale).toBeCloseTo(24 * growth);
+});

@@ -1,0 +1,37 @@
+import type { Device } from './device';
+import type { View } from './fabric';
+import { isField, isScroller, isText, writtenText } from './views';
+
+const PERSIAN = /[\u0600-\u06ff]/;
+const FIRST_WITH_SHADOWS = 28;
+
+/** Android aligns a whole text as its first part says. */
+function alignmentOf({ props, children: [first] }: View): unknown {
+  return (first && alignmentOf(first)) ?? props.textAlign;
+}
+
+/** Props that a browser does without, and Android doesn't. */
+const rules: [fault: string, applies: (view: View, device: Device) => unknown][] = [
+  [
+    "grows with the phone's font size without a limit",
+    (view) =>
+      (isText(view) || isField(view)) && view.props.allowFontScaling !== false && !view.props.maxFontSizeMultiplier,
+  ],
+  ['begins its lines at the left', (view) => isText(view) && PERSIAN.test(writtenText(view)) && !view.props.textAlign],
+  ['is aligned as its first part says', (view) => isText(view) && alignmentOf(view) !== view.props.textAlign],
+  [
+    'swallows a tap while the keyboard is open',
+    (view) => isScroller(view) && view.fiber.memoizedProps?.keyboardShouldPersistTaps !== 'handled',
+  ],
+  [
+    'has a shadow for its edge, which this Android does not draw',
+    ({ props }, { apiLevel }) =>
+      apiLevel < FIRST_WITH_SHADOWS && (props.boxShadow as unknown[] | undefined)?.length && props.boxShadow !== 'none',
+  ],
+];
+
+/** What is wrong with the props of a view. */
+export const propFaults = (view: View, device: Device): string[] =>
+  rules
+    .filter(([, applies]) => applies(view, device))
+    .map(([fault]) => `The ${view.name} "${writtenText(view).slice(0, 40)}" ${fault}.`);
