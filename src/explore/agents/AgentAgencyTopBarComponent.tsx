@@ -7,7 +7,7 @@ import { noShadow } from '../../kit/theme/shadow';
 export function AgentAgencyTopBarComponent({ onClose }: { onClose: () => void }) {
   return (
     <Container.Nav style={styles.bar}>
-      <Text.Normal role="heading" fontWeight="bold">
+      <Text.Normal role="heading" fontWeight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
         مشاورین و آژانس های املاک این محدوده
       </Text.Normal>
       <Button.IconButton onPress={onClose} style={styles.close} />
@@ -18,5 +18,7 @@ export function AgentAgencyTopBarComponent({ onClose }: { onClose: () => void })
 const styles = StyleSheet.create({
   // Its shadow is that of the tabs below it.
   bar: noShadow,
+  // Clear of the cross, also in a large font.
+  title: { flexShrink: 1, marginHorizontal: 26 },
   close: { position: 'absolute', right: 15 },
 });
