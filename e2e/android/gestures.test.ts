@@ -108,7 +108,7 @@ test('the card of a pin that is pressed while another is open comes to the middl
   expect(offsetOf(phone, cards).x).toBeCloseTo((cards.props.snapToOffsets as number[])[2]);
 });
 
-test('a slider follows a finger that goes sideways, also while the keyboard is open, and leaves others to the page', async () => {
+test('a slider follows a finger sideways, also with the keyboard open, and leaves the others to its page', async () => {
   const phone = await startPhone();
   await phone.press(/^فیلتر/);
   const thumb = () => phone.find(/./, 'slider', 'adjustable');

@@ -54,7 +54,7 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
   useLayoutEffect(() => (isOnTop ? () => Keyboard.dismiss() : undefined), [isOnTop]);
   return (
     <View
-      // Android would flatten it while it is on top: its map would be rebuilt at each change, and its bars lie over all.
+      // Flattened while on top, it would detach its map at each push, and its bars would lie over what follows it.
       collapsable={false}
       style={[styles.screen, !isOnTop && styles.covered]}
       aria-hidden={!isOnTop}

@@ -12,7 +12,7 @@ interface Fingers {
   count: number;
 }
 
-/** Counted as the places of touches are. Android's window begins under the status bar; a browser's page knows no transforms. */
+/** Android's `measureInWindow` counts from under the status bar, and a browser's `measure` ignores transforms. */
 function measureAsTouches(view: View, report: (x: number, y: number, width: number, height: number) => void) {
   if (Platform.OS === 'web') view.measureInWindow(report);
   else view.measure((_x, _y, width, height, pageX, pageY) => report(pageX, pageY, width, height));

@@ -66,7 +66,7 @@ export function SliderThumb(props: SliderThumbProps) {
   return (
     <Animated.View {...responder.panHandlers} style={[styles.place, { transform: [{ translateX: x }] }]}>
       <View
-        // It holds the touch until that has a direction. While the keyboard is open the page would, and never hand it on.
+        // It holds the touch until that has a direction. With the keyboard open the page would take it for good.
         onStartShouldSetResponder={() => Platform.OS !== 'web'}
         {...keyboard}
         accessible
