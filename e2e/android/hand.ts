@@ -52,7 +52,7 @@ export class Hand {
     await phone.send(scroller, 'MomentumScrollBegin', fabric.scrollEventOf(scroller));
     const { x } = fabric.layout.offsetOf(scroller);
     const offsets = (fabric.layout.pathOf(scroller)[0].props.snapToOffsets ?? [x]) as number[];
-    fabric.scrollTo(scroller, { x: offsets.toSorted((a, b) => Math.abs(a - x) - Math.abs(b - x))[0] });
+    fabric.scrollTo(scroller, { x: [...offsets].sort((a, b) => Math.abs(a - x) - Math.abs(b - x))[0] });
     await phone.send(scroller, 'MomentumScrollEnd', fabric.scrollEventOf(scroller));
     // A touch in the next frame would only stop the glide.
     await phone.wait(20);

@@ -25,8 +25,11 @@ test('a review is saved by the first tap, on a button that a short phone shows a
   await phone.press('افزودن نظر جدید');
   await phone.press('ثبت و ادامه');
   await phone.press('خرید', 'radio');
+  await phone.wait(500);
   await phone.press('ثبت و ادامه');
   await phone.type(/^جزئیات تجربه/, 'خوش قول');
+  // Or this press of the same button would be the second of a double tap.
+  await phone.wait(500);
   const { y, height } = phone.boxOf(await phone.find('ثبت نهایی نظر', 'button'));
   expect(y + height).toBeLessThanOrEqual(phone.runtime.keyboard.top);
   await phone.press('ثبت نهایی نظر');
