@@ -1,4 +1,5 @@
 import type { Phone } from './phone';
+import { keepsDrags } from './runtime/editText';
 import type { View } from './runtime/fabric';
 import type { Point } from './runtime/layout';
 import { isScroller } from './runtime/views';
@@ -60,7 +61,7 @@ export class Hand {
 
   private async intercept() {
     const { fabric } = this.phone.runtime;
-    if (fabric.isNativeResponderBlocked) return;
+    if (fabric.isNativeResponderBlocked || keepsDrags(this.view)) return;
     const takes = (view: View) =>
       isScroller(view) &&
       view.props.scrollEnabled !== false &&

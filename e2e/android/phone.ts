@@ -144,7 +144,8 @@ export class Phone {
     const field = await this.find(name, 'textbox');
     this.runtime.keyboard.focus(field);
     await this.wait();
-    await this.send(field, 'Change', { text, eventCount: Number(field.props.mostRecentEventCount) + 1 });
+    this.runtime.editTexts.replace(field, 0, Infinity, text);
+    await this.wait();
   }
 
   /** Presses the keyboard's key that ends the input of a field. */

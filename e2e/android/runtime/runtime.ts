@@ -6,6 +6,7 @@ import { inject } from 'vitest';
 import { nativeGlobals } from '../fakes';
 import { Clock } from './clock';
 import type { Device } from './device';
+import { EditTexts } from './editText';
 import { Fabric } from './fabric';
 import { TRIM_TO_HERMES } from './hermes';
 import { Keyboard } from './keyboard';
@@ -27,6 +28,7 @@ export class Runtime {
   readonly clock: Clock;
   readonly fabric: Fabric;
   readonly keyboard: Keyboard;
+  readonly editTexts: EditTexts;
   /** The events of the libraries' modules. */
   readonly events = new EventEmitter().setMaxListeners(0);
   /** The names under which the app has registered its fonts. */
@@ -45,6 +47,7 @@ export class Runtime {
   ) {
     this.clock = new Clock(now);
     this.fabric = new Fabric(device.screen, this.fault);
+    this.editTexts = new EditTexts(this.fabric);
     this.keyboard = new Keyboard(this.fabric, (event, payload) => this.emit(event, payload));
   }
 
