@@ -21,7 +21,9 @@ export function RoundedInputComponent({ iconName = 'profile', error, style, ...r
         style={[styles.input, error && styles.wrong, style]}
         focusedStyle={!error && styles.focused}
       />
-      <Image source={ImageCatalogue.inputs[iconName]} style={styles.picture} />
+      <View style={styles.icon}>
+        <Image source={ImageCatalogue.inputs[iconName]} style={styles.picture} />
+      </View>
     </View>
   );
 }
@@ -43,5 +45,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: colors.blue },
   wrong: { borderColor: '#EE4957' },
-  picture: { position: 'absolute', right: 15, width: 20, height: 20, pointerEvents: 'none' },
+  // On Android only a view lets touches through, not a picture or a text.
+  icon: { position: 'absolute', right: 15, pointerEvents: 'none' },
+  picture: { width: 20, height: 20 },
 });

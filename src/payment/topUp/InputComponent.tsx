@@ -34,7 +34,11 @@ export function InputComponent() {
         placeholderTextColor={tones.muted}
         style={[styles.input, amount !== '' && styles.filled]}
       />
-      {amount !== '' && <PersianTextRegularComponent style={styles.unit}>تومان</PersianTextRegularComponent>}
+      {amount !== '' && (
+        <View style={styles.end}>
+          <PersianTextRegularComponent style={styles.unit}>تومان</PersianTextRegularComponent>
+        </View>
+      )}
     </View>
   );
 }
@@ -52,5 +56,6 @@ const styles = StyleSheet.create({
     color: colors.green,
   },
   filled: { paddingHorizontal: 50, borderColor: colors.green, fontSize: 18 },
-  unit: { position: 'absolute', left: 15, fontSize: 13, color: colors.green, pointerEvents: 'none' },
+  end: { position: 'absolute', left: 15, pointerEvents: 'none' },
+  unit: { fontSize: 13, color: colors.green },
 });
