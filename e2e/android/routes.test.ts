@@ -4,14 +4,18 @@ import { appOn } from './appOn';
 import { Phone } from './phone';
 import { SHORT_SCREEN, USUAL_SCREEN } from './runtime/device';
 
-const walks = [USUAL_SCREEN, SHORT_SCREEN].flatMap((screen) => visitors.map((visitor) => ({ ...visitor, screen })));
+const phones = [
+  { screen: USUAL_SCREEN, apiLevel: 35 },
+  { screen: SHORT_SCREEN, apiLevel: 26 },
+];
+const walks = phones.flatMap((phone) => visitors.map((visitor) => ({ ...visitor, ...phone })));
 
-describe.each(walks)('$who, on a screen of $screen.height dp', ({ account, places, screen }) => {
+describe.each(walks)('$who, on a screen of $screen.height dp', ({ account, places, screen, apiLevel }) => {
   let phone: Phone;
 
   beforeAll(async () => {
     phone = new Phone();
-    phone.device.screen = screen;
+    Object.assign(phone.device, { screen, apiLevel });
     await phone.start();
     if (account) await phone.signIn(account);
   });
