@@ -63,10 +63,13 @@ export class Phone {
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 
+  /** The outermost: screens and working copies have stores of their own. */
   get store(): Store {
-    let fiber: Fiber | null = this.views.at(-1)!.fiber;
-    while (fiber && !fiber.memoizedProps?.store) fiber = fiber.return;
-    return fiber!.memoizedProps!.store as Store;
+    let store: unknown;
+    for (let fiber: Fiber | null = this.views.at(-1)!.fiber; fiber; fiber = fiber.return) {
+      store = fiber.memoizedProps?.store ?? store;
+    }
+    return store as Store;
   }
 
   /** Lets so many of the app's milliseconds pass. */
