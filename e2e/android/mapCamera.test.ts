@@ -122,7 +122,7 @@ describe('the map of regions', () => {
   });
 });
 
-test("a request's map shows the area that was drawn, and turns without a compass", async () => {
+test("a request's map shows the area that was drawn with a scale in metres, and turns without a compass", async () => {
   const phone = await startPhone();
   await phone.signIn(2);
   const request = [...phone.server.state.requests.values()].find(({ account_id }) => account_id === 2)!;
@@ -141,4 +141,15 @@ test("a request's map shows the area that was drawn, and turns without a compass
   camera.moveByHand({ bearing: 45 });
   expect(camera.position).toMatchObject({ ...at(placeOf([51.31, 35.701])), bearing: 45 });
   expect(phone.hasButton(COMPASS)).toBe(false);
+
+  // At zoom 14 a dp is 3.87 metres there, and each step out doubles that.
+  for (const [zoom, scale, width] of [
+    [14, '300 متر', 77],
+    [11, '2 کیلومتر', 65],
+  ] as const) {
+    camera.moveByHand({ zoom });
+    await phone.see(scale);
+    const bar = phone.views.find(({ props }) => props.testID === 'scale-bar')!;
+    expect(phone.boxOf(bar).width).toBeCloseTo(width, 0);
+  }
 });

@@ -13,6 +13,7 @@ import { DrawSurface } from './DrawSurface';
 import { LayerHost } from './layers/LayerHost';
 import { type PressTarget, pressedAt } from './layers/presses';
 import { MoveReports } from './moveReports';
+import { ScaleBar } from './ScaleBar';
 import { GROUND, mapStyle } from './style';
 import type { MapProps } from './types';
 import { useNativeStyle } from './useNativeStyle';
@@ -48,12 +49,14 @@ export function MapView(props: MapProps) {
   const [start, setStart] = useState<ReturnType<typeof viewOf>>();
   const [first] = useState(initialRegion);
   const [bearing] = useState(() => new Animated.Value(0));
+  const [scaleCamera, setScaleCamera] = useState<Camera>();
   const [reports] = useState(
     () =>
       new MoveReports(
         {
           onMove: (camera, area) => {
             bearing.setValue(camera.bearing);
+            if (latest.current.showsScale) setScaleCamera(camera);
             latest.current.onRegionChange?.(regionFor(camera, area));
           },
           onRest: (camera, area) => latest.current.onRegionChangeComplete?.(regionFor(camera, area)),
@@ -127,7 +130,7 @@ export function MapView(props: MapProps) {
           attribution={false}
           logo={false}
           compass={false}
-          scaleBar={props.showsScale ?? false}
+          scaleBar={false}
           onDidFinishLoadingStyle={open}
           onPress={({ nativeEvent }) => press(nativeEvent)}
           onRegionWillChange={({ nativeEvent }) => {
@@ -141,6 +144,7 @@ export function MapView(props: MapProps) {
           <LayerHost pressTargets={pressTargets}>{children}</LayerHost>
         </NativeMap>
       ) : null}
+      {start && props.showsScale ? <ScaleBar camera={scaleCamera ?? reports.camera} /> : null}
       {props.showsCompass ? (
         <Compass bearing={bearing} onPress={() => show(() => ({ ...reports.camera, bearing: 0 }), 300)} />
       ) : null}

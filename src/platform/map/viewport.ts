@@ -23,6 +23,13 @@ const latitudeOf = (height: number) => (2 * Math.atan(Math.exp(height * 2 * Math
 
 const worldSize = (zoom: number) => 512 * 2 ** zoom;
 
+/** In metres. */
+const EQUATOR = 40_030_229;
+
+/** In the middle of the map. */
+export const metresPerPixel = ({ latitude, zoom }: Camera) =>
+  (EQUATOR * Math.cos(latitude * radians)) / worldSize(zoom);
+
 /** The closest look at a region that still shows all of it, north up. */
 export function cameraFor({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion, size: Size): Camera {
   const height = heightOf(latitude + latitudeDelta / 2) - heightOf(latitude - latitudeDelta / 2);
