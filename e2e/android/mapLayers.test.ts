@@ -89,6 +89,21 @@ describe("the search's map", () => {
     ]);
   });
 
+  test('keeps the chosen home over the others when its base layer comes late', async () => {
+    const phone = await startPhone({ cutAnswer: { call: /style\.json$/, after: 0, connection: 'stalls' } });
+    const [{ head, feature }] = (await seeOnMap(phone, 'symbol')).marksInSight('symbol');
+    await pressMap(phone, head);
+    phone.device.cutAnswer = null;
+    await expect(phone.wait(40_000)).rejects.toThrow();
+
+    expect((await findMap(phone)).props.mapStyle).toContain('street-names');
+    const { layers } = await seeOnMap(phone, 'symbol');
+    expect(layers.flatMap(({ features }) => features).at(-1)!.properties).toMatchObject({
+      id: feature.properties?.id,
+      image: expect.stringContaining('active'),
+    });
+  });
+
   test("moves the user's dot in one step, and stops positioning while a screen covers it", async () => {
     const phone = await startPhone();
     const isPositioning = () => phone.runtime.events.listenerCount('onUpdate') > 0;

@@ -130,15 +130,18 @@ export class NativeCamera {
   }
 }
 
-const cameras = new WeakMap<Runtime, Map<number, NativeCamera>>();
-
-/** The camera of the map with this tag. */
-export function cameraOf(runtime: Runtime, tag: number): NativeCamera {
-  const all = cameras.get(runtime) ?? new Map<number, NativeCamera>();
-  cameras.set(runtime, all);
-  if (!all.has(tag)) all.set(tag, new NativeCamera(runtime, tag));
-  return all.get(tag)!;
+/** Returns the function that gives the map with a tag its own part, made when it is first asked for. */
+export function oneForEachMap<Part>(make: (runtime: Runtime, tag: number) => Part) {
+  const parts = new WeakMap<Runtime, Map<number, Part>>();
+  return (runtime: Runtime, tag: number): Part => {
+    const all = parts.get(runtime) ?? new Map<number, Part>();
+    parts.set(runtime, all);
+    if (!all.has(tag)) all.set(tag, make(runtime, tag));
+    return all.get(tag)!;
+  };
 }
+
+export const cameraOf = oneForEachMap((runtime, tag) => new NativeCamera(runtime, tag));
 
 export const isMap = ({ name }: View) => MAP_VIEWS.includes(name);
 

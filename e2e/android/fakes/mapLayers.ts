@@ -4,9 +4,8 @@ import { type View, withDescendants } from '../runtime/fabric';
 import type { Runtime } from '../runtime/runtime';
 import { cameraOf, isMap } from './mapCamera';
 import { propFaults } from './mapProps';
+import { nativeStyleOf, partsOf } from './mapStyle';
 import { isExpression, styleFaults, styleOf } from './mapStyleValues';
-
-export const partsOf = (map: View, name: string) => withDescendants([map]).filter((view) => view.name === name);
 
 export function featuresOf(source: View): Feature[] {
   const data: GeoJSON = JSON.parse(String(source.props.data));
@@ -29,11 +28,12 @@ export function evaluate(value: unknown, { geometry, properties }: Feature, zoom
   return expressions.get(text)!.evaluateWithoutErrorHandling({ zoom }, { type, properties: properties ?? {} });
 }
 
-/** The ids of a map's layers from the ground up, as `MLRNLayer.kt` inserts them: each as it is mounted. */
-function stackOf(map: View): string[] {
+/** The ids of a map's layers from the ground up, as `MLRNLayer.kt` inserts them: each as its source is added. */
+function stackOf(runtime: Runtime, map: View): string[] {
   const { layers }: StyleSpecification = JSON.parse(String(map.props.mapStyle));
   const stack = layers.map(({ id }) => id);
-  for (const { props } of partsOf(map, 'MLRNLayer').sort((a, b) => a.tag - b.tag)) {
+  const sources = nativeStyleOf(runtime, map.tag).inOrder(partsOf(map, 'MLRNGeoJSONSource'));
+  for (const { props } of sources.flatMap(({ children }) => children)) {
     const place = props.beforeId ? stack.indexOf(String(props.beforeId)) : stack.length;
     if (place >= 0) stack.splice(place, 0, String(props.id));
   }
@@ -41,8 +41,9 @@ function stackOf(map: View): string[] {
 }
 
 /** The app's layers on a map from the ground up, each with the features that pass its filter. */
-export function layersOf(map: View, zoom: number) {
-  const stack = stackOf(map);
+export function layersOf(runtime: Runtime, map: View) {
+  const { zoom } = cameraOf(runtime, map.tag).position;
+  const stack = stackOf(runtime, map);
   const layers = partsOf(map, 'MLRNGeoJSONSource').flatMap((source) => {
     const all = featuresOf(source);
     return source.children.map((layer) => ({
@@ -70,58 +71,47 @@ function geometriesOf(view: View): Geometry[] {
   return view.name === 'MLRNGeoJSONSource' ? featuresOf(view).map(({ geometry }) => geometry) : [];
 }
 
+/** The SDK's issues 2428 and 2727 are open: it may not read these, and then draws black. */
+const HEX_WITH_ALPHA = /"#(?:[\da-f]{4}){1,2}"/gi;
+
+const colourFaults = ({ props }: View) =>
+  (String(props.data).match(HEX_WITH_ALPHA) ?? []).map((colour) => `The map needs rgba() for ${colour}.`);
+
 const viewFaults = (view: View) => [
   ...propFaults(view),
   ...(view.name === 'MLRNLayer' ? styleFaults(view) : []),
+  ...(view.name === 'MLRNGeoJSONSource' ? colourFaults(view) : []),
   ...geometriesOf(view)
     .filter((geometry) => !isSound(geometry))
     .map((geometry) => `The map rejects ${JSON.stringify(geometry)}.`),
 ];
 
-function anchorFaults(map: View) {
-  const stack = stackOf(map);
+function anchorFaults(runtime: Runtime, map: View) {
+  const stack = stackOf(runtime, map);
   return partsOf(map, 'MLRNLayer')
     .filter(({ props }) => !stack.includes(String(props.id)))
     .map(({ props }) => `A layer waits for ever for the layer "${props.beforeId}".`);
 }
 
-/** The names of the images in one map's style, as `MLRNImages.kt` adds and removes them. */
-class StyleImages {
-  readonly names = new Set<string>();
-  private given = new Map<number, string[]>();
-
-  follow(map: View) {
-    const given = new Map(partsOf(map, 'MLRNImages').map(({ tag, props }) => [tag, Object.keys(props.images ?? {})]));
-    // One that goes takes its names along, though another one has given them too.
-    for (const [tag, names] of this.given) if (!given.has(tag)) for (const name of names) this.names.delete(name);
-    for (const [tag, names] of given) {
-      for (const name of names) if (!this.given.get(tag)?.includes(name)) this.names.add(name);
-    }
-    this.given = given;
-  }
-}
-
-const imageFaults = (map: View, zoom: number, { names }: StyleImages) =>
-  layersOf(map, zoom)
+function imageFaults(runtime: Runtime, map: View) {
+  const { zoom } = cameraOf(runtime, map.tag).position;
+  return layersOf(runtime, map)
     .flatMap(({ style, features }) =>
       style.iconImage ? features.map((one) => evaluate(style.iconImage, one, zoom)) : [],
     )
-    .filter((name) => !names.has(String(name)))
+    .filter((name) => !nativeStyleOf(runtime, map.tag).images.has(String(name)))
     .map((name) => `A layer draws the image "${name}", which its map doesn't have.`);
+}
 
 /** Fails the test when a map is given what its native side would crash on, drop or not find. */
 export function checkMaps(runtime: Runtime) {
   const checked = new WeakSet<View>();
-  const images = new Map<number, StyleImages>();
   runtime.fabric.onCommit(() => {
     for (const map of runtime.fabric.views.filter((view) => isMap(view) && !checked.has(view))) {
       const changed = withDescendants([map], (view) => !checked.has(view));
       for (const view of changed) checked.add(view);
-      const own = images.get(map.tag) ?? new StyleImages();
-      images.set(map.tag, own);
-      own.follow(map);
-      const { zoom } = cameraOf(runtime, map.tag).position;
-      const faults = [...changed.flatMap(viewFaults), ...anchorFaults(map), ...imageFaults(map, zoom, own)];
+      nativeStyleOf(runtime, map.tag).follow(map);
+      const faults = [...changed.flatMap(viewFaults), ...anchorFaults(runtime, map), ...imageFaults(runtime, map)];
       for (const fault of faults) runtime.fault(fault);
     }
   });

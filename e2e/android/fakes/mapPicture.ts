@@ -4,7 +4,8 @@ import type { View } from '../runtime/fabric';
 import type { Frame, Point } from '../runtime/layout';
 import type { Runtime } from '../runtime/runtime';
 import { cameraOf } from './mapCamera';
-import { evaluate, layersOf, partsOf } from './mapLayers';
+import { evaluate, layersOf } from './mapLayers';
+import { partsOf } from './mapStyle';
 
 type Layer = ReturnType<typeof layersOf>[number];
 
@@ -55,7 +56,7 @@ export class MapPicture {
   ) {
     this.camera = cameraOf(runtime, map.tag).position;
     this.frame = runtime.fabric.layout.frameOf(map);
-    this.layers = layersOf(map, this.camera.zoom);
+    this.layers = layersOf(runtime, map);
     for (const layer of this.layers.toReversed()) this.place(layer);
   }
 

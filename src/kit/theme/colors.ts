@@ -14,7 +14,8 @@ export const colors = {
   dark: '#6E7688',
   orange: '#F7923A',
   yellow: '#FAA928',
-  transparentBlue: '#1fb6ff33',
+  // Maps fill with it, and the phone's may not read the alpha of a hex colour.
+  transparentBlue: 'rgba(31,182,255,0.2)',
   transparentBlack: '#00000033',
   transparentGray: '#00000066',
 } as const;

@@ -79,9 +79,10 @@ export function MapView(props: MapProps) {
     reports.sent(target, duration);
     nativeCamera.current?.easeTo({ ...viewOf(target), duration });
   };
+  // When bare ground gives way to the base layer, the map puts the layers back in no order: so they are mounted anew.
+  const [styleChanges, setStyleChanges] = useState(0);
   const open = () => {
-    // Bare ground has given way to the base layer.
-    if (isReady.current) return;
+    if (isReady.current) return setStyleChanges((count) => count + 1);
     isReady.current = true;
     if (waiting.current) show(waiting.current, 0);
     latest.current.onReady?.();
@@ -141,7 +142,9 @@ export function MapView(props: MapProps) {
           onRegionDidChange={({ nativeEvent }) => reports.ended(cameraOf(nativeEvent), nativeEvent.userInteraction)}
         >
           <NativeCamera ref={nativeCamera} initialViewState={start} minZoom={MIN_ZOOM} maxZoom={MAX_ZOOM} />
-          <LayerHost pressTargets={pressTargets}>{children}</LayerHost>
+          <LayerHost key={styleChanges} pressTargets={pressTargets}>
+            {children}
+          </LayerHost>
         </NativeMap>
       ) : null}
       {start && props.showsScale ? <ScaleBar camera={scaleCamera ?? reports.camera} /> : null}
