@@ -82,7 +82,7 @@ export const fetchUserDataRequest =
           failure: (error) => fetchUserDataTypes.failure(error),
         },
         undefined,
-        { ...options, isForStoredToken: true, isReadable: fetchUserDataTypes.isReadable },
+        { ...options, isForStoredToken: true, read: fetchUserDataTypes.read },
       ),
     );
   };

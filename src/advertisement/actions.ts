@@ -1,3 +1,4 @@
+import { listOfRows, readFoundHomes, readHome, readWalkScore, recordWith } from '../core/http/readers';
 import type { AboutSearch } from '../core/lists/search';
 import { dataAction, defineAction } from '../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
@@ -52,6 +53,7 @@ export const ON_ADVERTISEMENTS_FILTER_RESET = 'ADVERTISEMENT_VIEW_ON_ADVERTISEME
 export const resetAdvertisements = defineAction(ON_ADVERTISEMENTS_FILTER_RESET);
 export const createReduceAdvertisementCache = defineAction('ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_REDUCE_CACHE');
 export const filterTypes = pageRequestTypes<ExploreRow, AboutSearch<FilterRecord> & { isCancelled?: true }>(
+  readFoundHomes,
   'ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_FILTER_REQUEST',
   ON_ADVERTISEMENTS_FILTER_SUCCESS,
   'ADVERTISEMENT_VIEW_ON_ADVERTISEMENTS_FILTER_FAILURE',
@@ -63,6 +65,7 @@ export const ON_ADVERTISEMENT_SHOW_SUCCESS = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMEN
 export const ON_ADVERTISEMENT_SHOW_REQUEST = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENT_SHOW_REQUEST';
 export const ON_ADVERTISEMENT_SHOW_FAILURE = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENT_SHOW_FAILURE';
 export const showTypes = recordRequestTypes<Advertisement, { openingId?: number | null }>(
+  readHome,
   ON_ADVERTISEMENT_SHOW_REQUEST,
   ON_ADVERTISEMENT_SHOW_SUCCESS,
   ON_ADVERTISEMENT_SHOW_FAILURE,
@@ -72,7 +75,8 @@ export const ON_WALK_SCORE_RESET = 'ADVERTISEMENT_VIEW_ON_WALK_SCORE_RESET';
 export const ON_WALK_SCORE_SUCCESS = 'ADVERTISEMENT_VIEW_ON_WALK_SCORE_SUCCESS';
 export const ON_WALK_SCORE_FAILURE = 'ADVERTISEMENT_VIEW_ON_WALK_SCORE_FAILURE';
 export const resetWalkScore = defineAction(ON_WALK_SCORE_RESET);
-export const walkScoreTypes = requestTypes<WalkScore[]>(
+export const walkScoreTypes = recordRequestTypes<WalkScore[]>(
+  listOfRows(readWalkScore),
   'ADVERTISEMENT_VIEW_ON_WALK_SCORE_REQUEST',
   ON_WALK_SCORE_SUCCESS,
   ON_WALK_SCORE_FAILURE,
@@ -101,7 +105,11 @@ export const seenTypes = answerlessTypes<AboutHome>(
 
 /** The move to the top. Its success carries the `id` of the advertisement beside the answer. */
 export const UPDATE_ADVERTISEMENT_LADDERED_AT_SUCCESS = 'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_LADDERED_AT_SUCCESS';
-export const updateLadderedAtTypes = requestTypes<Pick<Advertisement, 'laddered_at' | 'update_credits'>, AboutHome>(
+export const updateLadderedAtTypes = recordRequestTypes<
+  Pick<Advertisement, 'laddered_at' | 'update_credits'>,
+  AboutHome
+>(
+  recordWith<Advertisement>('laddered_at', 'update_credits'),
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_LADDERED_AT_REQUEST',
   UPDATE_ADVERTISEMENT_LADDERED_AT_SUCCESS,
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_LADDERED_AT_FAIL',
@@ -112,6 +120,7 @@ export const deleteTypes = requestTypes(
   'MANAGE_ADVERTISEMENT_DELETE_ADVERTISEMENT_FAIL',
 );
 export const renewTypes = recordRequestTypes<Advertisement>(
+  readHome,
   'MANAGE_ADVERTISEMENT_RENEW_ADVERTISEMENT_REQUEST',
   'MANAGE_ADVERTISEMENT_RENEW_ADVERTISEMENT_SUCCESS',
   'MANAGE_ADVERTISEMENT_RENEW_ADVERTISEMENT_FAIL',

@@ -21,7 +21,6 @@ import { wizardReducer } from '../wizard/reducer';
 import * as types from './actions';
 import { isMark, mark, markRow } from './marks';
 import type { Advertisement, WalkScore } from './types';
-import { wholeRows } from './wholeRows';
 
 function walkScore(area: WalkScore | [] = [], action: Action): WalkScore | [] {
   if (types.walkScoreTypes.success.match(action)) return action.data[0] ?? [];
@@ -66,7 +65,7 @@ function openingId(opening: number | null = null, action: Action): number | null
 const cachedRows = 100;
 
 function advertisements(list: StoredPage<ExploreRow> = { data: [] }, action: Action): StoredPage<ExploreRow> {
-  if (types.filterTypes.success.match(action)) return mergePages(list, wholeRows(action.data));
+  if (types.filterTypes.success.match(action)) return mergePages(list, action.data);
   if (types.createReduceAdvertisementCache.match(action)) return { ...list, data: list.data.slice(-cachedRows) };
   // A home counts as seen here once a search says so.
   if (isMark(action) && action.type !== types.seenTypes.success.type) {

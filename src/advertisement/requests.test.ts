@@ -4,6 +4,7 @@ import { FETCH_USER_DATA_SUCCESS } from '../core/session/actionTypes';
 import { successLogoutAction } from '../core/session/signOut';
 import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
+import { home as plainHome } from '../testing/homes';
 import { screensOf } from '../testing/session';
 import { shownAdvertisement } from './reducer';
 import {
@@ -12,14 +13,13 @@ import {
   sendAdvertisementDislikeRequest,
   sendAdvertisementLikeRequest,
 } from './requests';
-import type { Advertisement } from './types';
 
 let store: ReturnType<typeof createStore>;
 const screens = () => screensOf(store);
 const shown = () => shownAdvertisement(store.getState());
 const signIn = () => store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
 const home = (id: number, fields: object = {}) =>
-  ({ id, owner: null, is_liked: false, liked_count: 4, is_seen: false, visited_count: 10, ...fields }) as Advertisement;
+  plainHome('sale', { id, is_liked: false, liked_count: 4, is_seen: false, visited_count: 10, ...fields });
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});

@@ -1,5 +1,6 @@
 import type { AboutHomes, AdvertisementItem } from '../advertisement/types';
 import type { CooperationAction } from '../agent/types';
+import { pageOf, readAgency, readHomeItem } from '../core/http/readers';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Agency } from './types';
 
@@ -10,11 +11,13 @@ export type AgencyProps = { agency: Agency };
 type AboutAgency = Pick<Agency, 'id'>;
 
 export const fetchAgencyTypes = recordRequestTypes<Agency, AboutAgency>(
+  readAgency,
   'VIEW_AGENCY_FETCH_AGENCY_REQUEST',
   'VIEW_AGENCY_FETCH_AGENCY_SUCCESS',
   'VIEW_AGENCY_FETCH_AGENCY_FAILURE',
 );
 export const agencyAdvertisementsTypes = pageRequestTypes<AdvertisementItem, AboutHomes>(
+  pageOf(readHomeItem),
   'VIEW_AGENCY_FETCH_AGENCY_ADVERTISEMENTS_REQUEST',
   'VIEW_AGENCY_FETCH_AGENCY_ADVERTISEMENTS_SUCCESS',
   'VIEW_AGENCY_FETCH_AGENCY_ADVERTISEMENTS_FAILURE',

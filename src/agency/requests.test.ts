@@ -11,8 +11,8 @@ it('never shows another agency than the one that was opened last', async () => {
   const store = createStore();
   const shown = () => store.getState().agency.view.agency?.id;
   serve({
-    'GET /api/agency/1': [{ body: { id: 1 } }, 'silent'],
-    'GET /api/agency/2': { body: { id: 2 } },
+    'GET /api/agency/1': [{ body: { id: 1, name: 'یک' } }, 'silent'],
+    'GET /api/agency/2': { body: { id: 2, name: 'دو' } },
   });
   store.dispatch(createViewAgencyAction(1));
   await eventually(() => expect(shown()).toBe(1));

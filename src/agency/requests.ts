@@ -1,4 +1,5 @@
 import { newestOnly } from '../core/http/newest';
+import { readAgency } from '../core/http/readers';
 import { refreshRecord, serverRequest } from '../core/http/request';
 import { createNavigate } from '../core/navigation/actions';
 import { openDraft } from '../core/navigation/drafts';
@@ -33,7 +34,7 @@ export function refreshShownAgency(id: number) {
     (dispatch, getState) => {
       if (getState().agency.view.agency?.id === newest.id) dispatch(fetchAgencyTypes.success(newest, { id }));
     };
-  return refreshRecord(`/api/agency/${id}`, success);
+  return refreshRecord(`/api/agency/${id}`, readAgency, success);
 }
 
 /** Shows an agency again as it was, and soon as it is now: answers about it may have passed its page by. */

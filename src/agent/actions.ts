@@ -1,5 +1,6 @@
 import type { Contact, Person, User } from '../account/types';
 import type { AboutHomes, AdvertisementItem } from '../advertisement/types';
+import { pageOf, readAgent, readHomeItem, readReview } from '../core/http/readers';
 import { defineAction } from '../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Agent, AgentItem, CooperationAction, OwnAgent, Review } from './types';
@@ -12,9 +13,15 @@ export type AgentProps = { agent: ShownAgent };
 
 export const VIEW_AGENT = 'VIEW_AGENT';
 export const VIEW_AGENT_SUCCESS = 'VIEW_AGENT_SUCCESS';
-export const viewAgentTypes = recordRequestTypes<Agent>('VIEW_AGENT_REQUEST', VIEW_AGENT_SUCCESS, 'VIEW_AGENT_FAILURE');
+export const viewAgentTypes = recordRequestTypes<Agent>(
+  readAgent,
+  'VIEW_AGENT_REQUEST',
+  VIEW_AGENT_SUCCESS,
+  'VIEW_AGENT_FAILURE',
+);
 /** Each names in `of` the agent whose homes are asked for. */
 export const agentAdvertisementsTypes = pageRequestTypes<AdvertisementItem, AboutHomes>(
+  pageOf(readHomeItem),
   'VIEW_AGENT_ADVERTISEMENT_REQUEST',
   'VIEW_AGENT_ADVERTISEMENT_SUCCESS',
   'VIEW_AGENT_ADVERTISEMENT_FAIL',
@@ -22,6 +29,7 @@ export const agentAdvertisementsTypes = pageRequestTypes<AdvertisementItem, Abou
 
 /** Each names in `of` the agency whose agents are asked for. */
 export const agentListTypes = pageRequestTypes<AgentItem, { of: number }>(
+  pageOf(readAgent),
   'INDEX_AGENT_LIST_REQUEST',
   'INDEX_AGENT_LIST_SUCCESS',
   'INDEX_AGENT_LIST_FAILURE',
@@ -57,21 +65,25 @@ export const agencyCooperationTypes = {
 } satisfies Record<CooperationAction, unknown>;
 
 export const agentReviewsTypes = pageRequestTypes<Review, AboutAgent>(
+  pageOf(readReview),
   'VIEW_AGENT_REVIEWS_REQUEST',
   'VIEW_AGENT_REVIEWS_SUCCESS',
   'VIEW_AGENT_REVIEWS_FAIL',
 );
 export const agentReviewTypes = recordRequestTypes<Review, Pick<Review, 'id' | 'agent_id'>>(
+  readReview,
   'VIEW_AGENT_REVIEW_REQUEST',
   'VIEW_AGENT_REVIEW_SUCCESS',
   'VIEW_AGENT_REVIEW_FAIL',
 );
 export const storeReviewTypes = recordRequestTypes<Review>(
+  readReview,
   'STORE_AGENT_REVIEW_REQUEST',
   'STORE_AGENT_REVIEW_SUCCESS',
   'STORE_AGENT_REVIEW_FAIL',
 );
 export const updateReviewTypes = recordRequestTypes<Review>(
+  readReview,
   'UPDATE_AGENT_REVIEW_REQUEST',
   'UPDATE_AGENT_REVIEW_SUCCESS',
   'UPDATE_AGENT_REVIEW_FAIL',

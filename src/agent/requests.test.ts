@@ -10,10 +10,13 @@ afterEach(() => vi.unstubAllGlobals());
 it('keeps the agent on show when an answer about another one comes late', async () => {
   const store = createStore();
   const shown = () => store.getState().agent.view.agent;
-  serve({ 'GET /api/user/agent/1': { body: { id: 1, biography: 'یک' } }, 'GET /api/user/agent/2': { status: 422 } });
+  serve({
+    'GET /api/user/agent/1': { body: { id: 1, user: { first_name: 'علی' }, biography: 'یک' } },
+    'GET /api/user/agent/2': { status: 422 },
+  });
   store.dispatch(createViewAgentProfileAction({ id: 1 }));
   await store.dispatch(requestFetchAgentAction({ id: 1 }));
-  expect(shown()).toEqual({ id: 1, biography: 'یک' });
+  expect(shown()).toMatchObject({ id: 1, biography: 'یک' });
 
   const late = store.dispatch(requestFetchAgentAction({ id: 1 }));
   store.dispatch(createViewAgentProfileAction({ id: 2 }));

@@ -85,7 +85,7 @@ it('comes back after the notice as it was, and does not follow the link again', 
 });
 
 it('asks for an update once the stored user has been refreshed', async () => {
-  const user = { id: 1, has_alerts: true };
+  const user = { id: 1, first_name: 'سارا', has_alerts: true };
   serve({ 'GET /api/version/android': 'silent', 'GET /api/user': { body: user } });
   store.dispatch({ type: ON_APP_VERSION_SUCCESS, data: version(1, 1) });
   store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'token' });
@@ -108,7 +108,10 @@ it('the back button closes a message that was open at the start before it leaves
 
 it('starts anew without a saved state that breaks it, and is still signed in', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  serve({ 'GET /api/version/android': { body: version(0, 0) }, 'GET /api/user': { body: { id: 1 } } });
+  serve({
+    'GET /api/version/android': { body: version(0, 0) },
+    'GET /api/user': { body: { id: 1, first_name: 'سارا' } },
+  });
   const { auth, r } = store.getState();
   store.dispatch(restoreBranches({ auth: { ...auth, accessToken: 'token' }, r: { ...r, map: null as never } }));
   start();

@@ -4,6 +4,7 @@ import { createNavigate } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
 import { eventually } from '../testing/eventually';
 import { serve } from '../testing/fakeServer';
+import { home as plainHome } from '../testing/homes';
 import { handleOpenURL, linkTargets } from './links';
 import { createStore } from './store';
 
@@ -12,8 +13,8 @@ afterEach(() => vi.unstubAllGlobals());
 /** Where a link leads from the messages screen, and what it asks the server for. */
 async function follow(link: string, isFromPush = false) {
   const calls = serve({
-    'GET /api/advertisement/125': { body: { id: 125 } },
-    'GET /api/agency/7': { body: { id: 7 } },
+    'GET /api/advertisement/125': { body: plainHome('sale', { id: 125 }) },
+    'GET /api/agency/7': { body: { id: 7, name: 'یاس' } },
   });
   const store = createStore();
   store.dispatch(createNavigate('Messages'));

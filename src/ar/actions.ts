@@ -1,15 +1,18 @@
 import type { AdvertisementItem } from '../advertisement/types';
 import type { AgencyItem } from '../agency/types';
+import { dataOf, readAgency, readHomeItem } from '../core/http/readers';
 import { dataAction, defineAction } from '../core/store/actions';
 import { pageRequestTypes } from '../core/store/requestTypes';
 import type { ArMode, DevicePosition, InitialDirection, PoiPoint, TypeKey } from './types';
 
 export const advertisementsIndexTypes = pageRequestTypes<AdvertisementItem>(
+  dataOf(readHomeItem),
   'AUGMENTED_REALITY_ADVERTISEMENTS_SHOW_REQUEST',
   'AUGMENTED_REALITY_ADVERTISEMENTS_SHOW_SUCCESS',
   'AUGMENTED_REALITY_ADVERTISEMENTS_SHOW_FAILURE',
 );
 export const agenciesIndexTypes = pageRequestTypes<AgencyItem>(
+  dataOf(readAgency),
   'AUGMENTED_REALITY_AGENCIES_SHOW_REQUEST',
   'AUGMENTED_REALITY_AGENCIES_SHOW_SUCCESS',
   'AUGMENTED_REALITY_AGENCIES_SHOW_FAILURE',

@@ -1,6 +1,7 @@
 import type { AdvertisementItem, Banner } from '../advertisement/types';
+import { listOfRows, readFoundHomes, readRegion } from '../core/http/readers';
 import { dataAction, defineAction } from '../core/store/actions';
-import { pageRequestTypes, requestTypes } from '../core/store/requestTypes';
+import { pageRequestTypes, recordRequestTypes } from '../core/store/requestTypes';
 import type { MapPoint, MapRegion } from '../reference/places/geo';
 import type { Region } from '../reference/places/region';
 
@@ -53,7 +54,8 @@ export const createUnsetSelectedAdvertisementAction = () => createSetSelectedAdv
 export const ON_REGION_FIND_BY_POINT_REQUEST = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_REQUEST';
 export const ON_REGION_FIND_BY_POINT_SUCCESS = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_SUCCESS';
 export const ON_REGION_FIND_BY_POINT_FAILURE = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_FAILURE';
-export const regionByPointTypes = requestTypes<Region[]>(
+export const regionByPointTypes = recordRequestTypes<Region[]>(
+  listOfRows(readRegion),
   ON_REGION_FIND_BY_POINT_REQUEST,
   ON_REGION_FIND_BY_POINT_SUCCESS,
   ON_REGION_FIND_BY_POINT_FAILURE,
@@ -70,6 +72,7 @@ const FILTER_REQUEST = 'ADVERTISEMENT_API_FILTER_REQUEST';
 const FILTER_SUCCESS = 'ADVERTISEMENT_API_FILTER_SUCCESS';
 const FILTER_FAILURE = 'ADVERTISEMENT_API_FILTER_FAILURE';
 export const filterTypes = pageRequestTypes<ExploreRow, { page?: number }>(
+  readFoundHomes,
   FILTER_REQUEST,
   FILTER_SUCCESS,
   FILTER_FAILURE,

@@ -1,6 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
 import { isMark, markRow } from '../advertisement/marks';
-import { wholeRows } from '../advertisement/wholeRows';
 import { augmentedReducer } from '../ar/reducer';
 import { exploreHttpReducer } from '../core/http/record';
 import { mergePages, paginated_list, type StoredPage } from '../core/lists/pages';
@@ -34,7 +33,7 @@ const noResults: SearchResults = { is_fetching: false, data: paginated_list, err
 
 function filter(state: SearchResults = noResults, action: Action): SearchResults {
   if (filterTypes.success.match(action)) {
-    return { is_fetching: false, data: mergePages(state.data, wholeRows(action.data)), error: null };
+    return { is_fetching: false, data: mergePages(state.data, action.data), error: null };
   }
   if (filterTypes.failure.match(action)) {
     // The map's own searches fail without an answer, and must not look like an empty result.

@@ -1,3 +1,4 @@
+import { dataOf, listOfRows, readAnyRecord, readInvoice, readPackage, readTransaction } from '../core/http/readers';
 import { createNavigate } from '../core/navigation/actions';
 import { dataAction, defineAction } from '../core/store/actions';
 import { pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
@@ -29,35 +30,38 @@ export const invoiceOutdated = defineAction('PAYMENT_INVOICE_OUTDATED');
 export const paymentsSettled = dataAction<number[]>('PAYMENT_PAYMENTS_SETTLED');
 export const setUnopenedTransaction = dataAction<Num>('PAYMENT_SET_UNOPENED_TRANSACTION');
 
-export const fetchPackagesTypes = {
-  ...requestTypes<Package[]>(
-    'PAYMENT_PACKAGES_FETCH_PACKAGES_REQUEST',
-    'PAYMENT_PACKAGES_FETCH_PACKAGES_SUCCESS',
-    'PAYMENT_PACKAGES_FETCH_PACKAGES_FAILURE',
-  ),
-  isReadable: Array.isArray,
-};
+export const fetchPackagesTypes = recordRequestTypes<Package[]>(
+  listOfRows(readPackage),
+  'PAYMENT_PACKAGES_FETCH_PACKAGES_REQUEST',
+  'PAYMENT_PACKAGES_FETCH_PACKAGES_SUCCESS',
+  'PAYMENT_PACKAGES_FETCH_PACKAGES_FAILURE',
+);
 export const storeInvoiceTypes = recordRequestTypes<Invoice, { package_id: number }>(
+  readInvoice,
   'PAYMENT_ON_STORE_INVOICE_REQUEST',
   'PAYMENT_ON_STORE_INVOICE_SUCCESS',
   'PAYMENT_ON_STORE_INVOICE_FAILURE',
 );
 export const updateInvoiceTypes = recordRequestTypes<Invoice, { package_id?: number }>(
+  readInvoice,
   'PAYMENT_ON_UPDATE_INVOICE_REQUEST',
   'PAYMENT_ON_UPDATE_INVOICE_SUCCESS',
   'PAYMENT_ON_UPDATE_INVOICE_FAILURE',
 );
 export const applyGiftCodeTypes = recordRequestTypes<Invoice>(
+  readInvoice,
   'PAYMENT_APPLY_GIFT_CODE_REQUEST',
   'PAYMENT_APPLY_GIFT_CODE_SUCCESS',
   'PAYMENT_APPLY_GIFT_CODE_FAILURE',
 );
 export const discardGiftCodeTypes = recordRequestTypes<Invoice>(
+  readInvoice,
   'PAYMENT_DISCARD_GIFT_CODE_REQUEST',
   'PAYMENT_DISCARD_GIFT_CODE_SUCCESS',
   'PAYMENT_DISCARD_GIFT_CODE_FAILURE',
 );
 export const checkEarlierPaymentTypes = pageRequestTypes<Invoice>(
+  dataOf(readInvoice),
   'PAYMENT_CHECK_EARLIER_PAYMENT_REQUEST',
   'PAYMENT_CHECK_EARLIER_PAYMENT_SUCCESS',
   'PAYMENT_CHECK_EARLIER_PAYMENT_FAILURE',
@@ -67,11 +71,13 @@ export const checkEarlierPaymentTypes = pageRequestTypes<Invoice>(
 type Paying = { invoice: Invoice };
 
 export const confirmInvoiceTypes = pageRequestTypes<Invoice, Paying>(
+  dataOf(readInvoice),
   'PAYMENT_CONFIRM_INVOICE_REQUEST',
   'PAYMENT_CONFIRM_INVOICE_SUCCESS',
   'PAYMENT_CONFIRM_INVOICE_FAILURE',
 );
 export const createTransactionForInvoiceTypes = recordRequestTypes<Transaction, Paying>(
+  readTransaction,
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_REQUEST',
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_SUCCESS',
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_FAILURE',
@@ -82,6 +88,7 @@ export const payInvoiceTypes = requestTypes<unknown, Paying>(
   'PAYMENT_PAY_INVOICE_FAILURE',
 );
 export const rechargeBalanceTypes = recordRequestTypes<Transaction>(
+  readAnyRecord,
   'PAYMENT_ON_RECHARGE_BALANCE_REQUEST',
   'PAYMENT_ON_RECHARGE_BALANCE_SUCCESS',
   'PAYMENT_ON_RECHARGE_BALANCE_FAILURE',

@@ -1,13 +1,16 @@
+import { pageOf, readRequest } from '../core/http/readers';
 import { dataAction } from '../core/store/actions';
 import { pageRequestTypes, recordRequestTypes } from '../core/store/requestTypes';
 import type { BuyerRequestRecord } from './types';
 
 export const storeRequestTypes = recordRequestTypes<BuyerRequestRecord>(
+  readRequest,
   'REQUEST_STORE_REQUEST_REQUEST',
   'REQUEST_STORE_REQUEST_SUCCESS',
   'REQUEST_STORE_REQUEST_FAILURE',
 );
 export const indexRequestsTypes = pageRequestTypes<BuyerRequestRecord>(
+  pageOf(readRequest),
   'REQUEST_INDEX_REQUESTS_REQUEST',
   'REQUEST_INDEX_REQUESTS_SUCCESS',
   'REQUEST_INDEX_REQUESTS_FAILURE',

@@ -1,3 +1,4 @@
+import { readRequestWithStatistics } from '../core/http/readers';
 import { refreshRecord } from '../core/http/request';
 import type { Thunk } from '../core/store/store';
 import { requestRefreshed } from './actions';
@@ -19,4 +20,5 @@ const success =
   };
 
 /** Quietly brings one of the user's requests up to date: in the list, on its statistics page and in its matches. */
-export const refreshRequest = (requestId: number) => refreshRecord(`/api/request/${requestId}`, success);
+export const refreshRequest = (requestId: number) =>
+  refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, success);

@@ -1,8 +1,9 @@
 /**
  * What a call gets in place of its answer: `offline` breaks the connection, `silent` never answers, and with `late`
- * the marketplace does what was asked, but its answer never comes. `cut` breaks it in the middle of a good answer.
+ * the marketplace does what was asked, but its answer never comes. `cut` breaks it in the middle of a good answer. With `bare`
+ * the marketplace answers, but its records keep only their id.
  */
-export type Reply = 'offline' | 'silent' | 'late' | 'cut' | { status?: number; body?: unknown; text?: string };
+export type Reply = 'offline' | 'silent' | 'late' | 'cut' | 'bare' | { status?: number; body?: unknown; text?: string };
 
 /** Acts as `fetch` does when the network or the server behaves as the reply says. A `text` is sent as it is. */
 export async function respond(reply: Reply, signal?: AbortSignal | null): Promise<Response> {
@@ -12,9 +13,13 @@ export async function respond(reply: Reply, signal?: AbortSignal | null): Promis
     return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
   }
   if (reply === 'cut') return new Response(new ReadableStream({ pull: (body) => body.error(new TypeError('Failed')) }));
+  if (reply === 'bare') throw new Error('Only the marketplace has records to bare.');
   const { status = 200, body = {}, text = JSON.stringify(body) } = reply;
   return new Response(text || null, { status, headers: { 'Content-Length': `${new Blob([text]).size}` } });
 }
+
+export const bared = async (answer: Response) =>
+  Response.json(JSON.parse(await answer.text(), (_, value) => (value?.id === undefined ? value : { id: value.id })));
 
 /** The server's "no", with a message of its own. */
 export const refusal = (status: number, message = 'نشد'): Reply => ({ status, body: { message } });

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { openMarketplace } from '../../server/testing';
-import { type Reply, respond } from './faults';
+import { bared, type Reply, respond } from './faults';
 
 type Marketplace = ReturnType<typeof openMarketplace>;
 
@@ -52,6 +52,7 @@ export function connect(marketplace = sharedMarketplace()) {
     signal?.throwIfAborted();
     const fault = take(faults, call);
     if (fault?.reply === 'late') await marketplace.app.request(address, init);
+    if (fault?.reply === 'bare') return bared(await marketplace.app.request(address, init));
     return fault ? respond(fault.reply, signal) : marketplace.app.request(address, init);
   }
 

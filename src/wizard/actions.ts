@@ -1,4 +1,5 @@
 import type { Advertisement } from '../advertisement/types';
+import { readHome } from '../core/http/readers';
 import { dataAction, defineAction } from '../core/store/actions';
 import { answerlessTypes, recordRequestTypes } from '../core/store/requestTypes';
 import type { Parts } from './record/parts';
@@ -16,12 +17,14 @@ export const RESET_IMAGES = 'STORE_ADVERTISEMENT_RESET_IMAGES';
 
 /** `isLate`: the user has turned to another page meanwhile, whose home stays on show. */
 export const storeAdvertisementTypes = recordRequestTypes<Advertisement, { isLate?: boolean }>(
+  readHome,
   STORE_ADVERTISEMENT_REQUEST,
   STORE_ADVERTISEMENT_SUCCESS,
   STORE_ADVERTISEMENT_FAIL,
 );
 export const clearStoreFailure = defineAction(STORE_ADVERTISEMENT_CLEAR_FAIL);
 export const updateAdvertisementTypes = recordRequestTypes<Advertisement>(
+  readHome,
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_REQUEST',
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_SUCCESS',
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_FAIL',

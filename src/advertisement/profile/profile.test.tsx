@@ -216,7 +216,7 @@ it('a report is about the home it was opened for, thanked for when the server ha
 it('a page that fails on a bad record asks the server again, and can be closed', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { body } = await server.call('GET', '/api/advertisement/1001');
-  server.fail('/api/advertisement/1001', { body: { ...body, estate: null } }, 2);
+  server.fail('/api/advertisement/1001', { body: { ...body, estate: { ...body.estate, properties: [null] } } }, 2);
   await open(1001);
   await press('بازگشت');
   expect(store.getState().nav.routes).toHaveLength(1);

@@ -1,4 +1,5 @@
 import { newestOnly } from '../../core/http/newest';
+import { readHome } from '../../core/http/readers';
 import { refreshRecord, serverRequest } from '../../core/http/request';
 import { share } from '../../core/share';
 import type { Thunk } from '../../core/store/store';
@@ -26,7 +27,7 @@ export function refreshShown(id: number) {
     (dispatch, getState) => {
       if (shownAdvertisement(getState())?.id === newest.id) dispatch(showTypes.success(newest));
     };
-  return refreshRecord(`/api/advertisement/${id}`, success);
+  return refreshRecord(`/api/advertisement/${id}`, readHome, success);
 }
 
 /** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */

@@ -1,3 +1,4 @@
+import { readAnyRecord, recordWith } from '../../core/http/readers';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { recordRequestTypes } from '../../core/store/requestTypes';
 import type { MapPoint } from '../../reference/places/geo';
@@ -41,11 +42,13 @@ export const createResetCreateAgencyPageAction = defineAction('CREATE_AGENCY_RES
 export const setStoredAgency = dataAction<StoredAgency>('CREATE_AGENCY_SET_STORED');
 
 export const storeAgencyTypes = recordRequestTypes<CreatedAgency>(
+  recordWith<CreatedAgency>('id', 'manager.id'),
   'CREATE_AGENCY_STORE_AGENCY_REQUEST',
   'CREATE_AGENCY_STORE_AGENCY_SUCCESS',
   'CREATE_AGENCY_STORE_AGENCY_FAILURE',
 );
 export const updateAgencyTypes = recordRequestTypes<Agency>(
+  readAnyRecord,
   'CREATE_AGENCY_UPDATE_AGENCY_REQUEST',
   'CREATE_AGENCY_UPDATE_AGENCY_SUCCESS',
   'CREATE_AGENCY_UPDATE_AGENCY_FAILURE',

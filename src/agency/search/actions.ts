@@ -1,3 +1,4 @@
+import { pageOf, readAgency } from '../../core/http/readers';
 import type { AboutSearch } from '../../core/lists/search';
 import { dataAction } from '../../core/store/actions';
 import { pageRequestTypes } from '../../core/store/requestTypes';
@@ -15,6 +16,7 @@ export const FETCH_AGENCY_LIST_REQUEST = 'VIEW_AGENCY_FETCH_AGENCY_LIST_REQUEST'
 export const FETCH_AGENCY_LIST_SUCCESS = 'VIEW_AGENCY_FETCH_AGENCY_LIST_SUCCESS';
 export const FETCH_AGENCY_LIST_FAILURE = 'VIEW_AGENCY_FETCH_AGENCY_LIST_FAILURE';
 export const fetchAgencyListTypes = pageRequestTypes<AgencyItem, AboutSearch<AgencyFilterRecord>>(
+  pageOf(readAgency),
   FETCH_AGENCY_LIST_REQUEST,
   FETCH_AGENCY_LIST_SUCCESS,
   FETCH_AGENCY_LIST_FAILURE,

@@ -1,3 +1,4 @@
+import { readAnyRecord } from '../../core/http/readers';
 import { dataAction } from '../../core/store/actions';
 import { recordRequestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
@@ -12,11 +13,13 @@ export const { createSetSelectedRegions } = regionActions;
 export const createSetSelectedRegionsMaster = dataAction<Region[] | undefined>('SET_SELECTED_REGIONS_MASTER');
 
 export const createAgentTypes = recordRequestTypes<Pick<Agent, 'id'>>(
+  readAnyRecord,
   'CREATE_AGENT_REQUEST',
   'CREATE_AGENT_SUCCESS',
   'CREATE_AGENT_FAILURE',
 );
 export const updateAgentTypes = recordRequestTypes<Pick<Agent, 'id'>>(
+  readAnyRecord,
   'UPDATE_AGENT_REQUEST',
   'UPDATE_AGENT_SUCCESS',
   'UPDATE_AGENT_FAILURE',

@@ -1,3 +1,4 @@
+import { pageOf, readAgent } from '../../core/http/readers';
 import type { AboutSearch } from '../../core/lists/search';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { pageRequestTypes } from '../../core/store/requestTypes';
@@ -33,6 +34,7 @@ export const VIEW_AGENTS_REQUEST = 'VIEW_AGENTS_REQUEST';
 export const VIEW_AGENTS_SUCCESS = 'VIEW_AGENTS_SUCCESS';
 export const VIEW_AGENTS_FAILURE = 'VIEW_AGENTS_FAILURE';
 export const viewAgentsTypes = pageRequestTypes<AgentItem, AboutSearch<AgentFilterRecord>>(
+  pageOf(readAgent),
   VIEW_AGENTS_REQUEST,
   VIEW_AGENTS_SUCCESS,
   VIEW_AGENTS_FAILURE,

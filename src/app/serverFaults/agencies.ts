@@ -31,6 +31,7 @@ export const agencies: Calls = {
       open: [profile, 'ویرایش', name, papers],
       send: [SUBMIT],
       done: 'درباره یاس',
+      readsOnlyId: true,
     },
     'uploading its papers': {
       call: /upload\/affiliate-card$/,

@@ -29,6 +29,7 @@ export const agents: Calls = {
       send: [texts.submit, 'متوجه شدم', 'بله'],
       done: isOn('Home'),
       doneUnanswered: ({ store }) => store.getState().auth.user!.agent,
+      readsOnlyId: true,
     },
     "changing one's profile": {
       call: 'PUT /api/user/agent/1',
@@ -36,6 +37,7 @@ export const agents: Calls = {
       open: ownForm,
       send: [texts.submit],
       done: isOn('Home'),
+      readsOnlyId: true,
     },
     'writing a review': {
       call: 'POST /api/user/agent/2/review',

@@ -60,6 +60,7 @@ export const payments: Calls = {
       open: [run(createNavigate('RechargeBalance')), [/./, '5000']],
       send: [PAY],
       done: isOnGateway,
+      readsOnlyId: true,
     },
   },
   reads: {

@@ -29,6 +29,8 @@ export interface Row {
   toldBy?: Text;
   /** Any record will do for an answer, an empty one too. */
   readsNoAnswer?: boolean;
+  /** Any record with an id will do. */
+  readsOnlyId?: boolean;
   /** A guest may go on with the work on its screen, so an expired sign-in leaves that open. */
   outlivesSignIn?: boolean;
 }

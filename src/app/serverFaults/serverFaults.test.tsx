@@ -56,10 +56,13 @@ const features = { wizard, requests, agents, agencies, payments, first };
 
 const RETRY = 'تلاش مجدد';
 const emptyRecord: Reply = { body: {} };
+const onlyId: Reply = { body: { id: 1 } };
 // Each set ends with a lost connection and its retry.
-const readFaults: Record<string, Reply> = { 'a 500': refusal(500), 'an empty record': emptyRecord };
+const commonFaults = { 'a 500': refusal(500), 'an empty record': emptyRecord };
+const readFaults: Record<string, Reply> = { ...commonFaults, 'records that keep only their id': 'bare' };
 const saveFaults: Record<string, Reply> = {
-  ...readFaults,
+  ...commonFaults,
+  'a record that keeps only its id': onlyId,
   'a 422': refusal(422),
   'no answer': 'silent',
   'an answer that is not JSON': notJson,
@@ -129,6 +132,7 @@ async function meetFaults(app: Session, row: Row, faults: Record<string, Reply>,
   let steps = row.send;
   for (const [fault, reply] of Object.entries(faults)) {
     if (reply === emptyRecord && row.readsNoAnswer) continue;
+    if (reply === onlyId && (row.readsNoAnswer || row.readsOnlyId)) continue;
     const before = await fail(app, row, steps, reply);
     await expectTold(app, row, fault);
     expect({ screens: app.screens(), typed: typed() }, `after ${fault}`).toEqual(before);

@@ -74,11 +74,10 @@ export const sendChain =
         const fault = layer.findFault(answer);
         if (fault) throw new CallFailed(fault, call.method, call.address, answer);
         if (!firstAnswer) {
-          if (chain.options.isReadable?.(answer.data) === false) {
-            throw new CallFailed('unreadable', call.method, call.address, answer);
-          }
-          firstAnswer = answer;
-          dispatch(createSetAction({ masterResponse: layer.keep(answer) }));
+          const data = chain.options.read ? chain.options.read(answer.data) : answer.data;
+          if (!data) throw new CallFailed('unreadable', call.method, call.address, answer);
+          firstAnswer = { ...answer, data };
+          dispatch(createSetAction({ masterResponse: layer.keep(firstAnswer) }));
         }
         requests[position] = { ...request, success: true };
         dispatch(createSuccessRequestAction(position));

@@ -9,6 +9,7 @@ import { topRoute } from '../navigation/stack';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../session/actionTypes';
 import * as exploreLayer from './exploreLayer';
 import * as mainLayer from './mainLayer';
+import { readAnyRecord } from './readers';
 import { refreshRecord } from './request';
 import { timeout } from './send';
 import type { CallOptions } from './types';
@@ -192,7 +193,7 @@ it('drops a call that is stopped while its body is read, also when the reading n
 it('takes no answer without an id for a newer copy of a record', async () => {
   serve({ 'GET /api/x': { body: {} } });
   const { success } = callbacks();
-  await store.dispatch(refreshRecord('/api/x', success));
+  await store.dispatch(refreshRecord('/api/x', readAnyRecord, success));
   expect(success).not.toHaveBeenCalled();
 });
 

@@ -45,10 +45,11 @@ function describeRefusal({ method, answer }: CallFailed): string {
   );
 }
 
-function describeFailure({ reason }: CallFailed, { timeoutText }: CallOptions): string {
+function describeFailure({ reason, answer }: CallFailed, { timeoutText }: CallOptions): string {
   if (reason === 'missingFile') return 'تصویر انتخاب شده پیدا نشد. لطفا آن را دوباره انتخاب کنید.';
-  const isUnanswered = reason === 'timeout' || reason === 'cutShort';
-  return (isUnanswered && timeoutText) || InterfaceDictionary.connection_error.fa;
+  // JSON comes from the server itself, however little of it can be read; anything else from the network before it.
+  const mayBeSaved = reason === 'timeout' || reason === 'cutShort' || !!answer?.data;
+  return (mayBeSaved && timeoutText) || InterfaceDictionary.connection_error.fa;
 }
 
 /** Tells the user what the server said, and signs out whom it no longer knows. */

@@ -1,9 +1,10 @@
 import type { RouteName } from '../navigation/routes';
 import { topmostKey } from '../navigation/stack';
-import { isRecord, type RequestTypes } from '../store/requestTypes';
+import type { RequestTypes } from '../store/requestTypes';
 import type { Thunk } from '../store/store';
 import type { Outcome } from './chain';
 import { mainLayer } from './mainLayer';
+import type { Reader } from './readers';
 import type { Answer as ErrorAnswer } from './send';
 import type { CallOptions, ChainFailure, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
 
@@ -61,7 +62,7 @@ export const serverRequest =
     const requests = [{ url: path, method, data: { body, headers, params } }, ...followUps];
     return dispatch(
       via.chainHttpRequest(requests, callbacks, undefined, true, {
-        isReadable: types.isReadable,
+        read: types.read,
         pageKey: page && topmostKey(getState(), page),
         ...options,
       }),
@@ -73,5 +74,5 @@ export const mayHaveArrived = ({ reason }: ChainFailure, error: ErrorAnswer | nu
   error ? error.status >= 500 : reason !== 'connection' && reason !== 'cancelled';
 
 /** Quietly fetches a newer copy of a record. */
-export const refreshRecord = <Rec>(path: string, success: (newest: Rec) => Next) =>
-  mainLayer.httpRequest(path, 'get', { success }, undefined, { isQuiet: true, isReadable: isRecord });
+export const refreshRecord = <Rec>(path: string, read: Reader, success: (newest: Rec) => Next) =>
+  mainLayer.httpRequest(path, 'get', { success }, undefined, { isQuiet: true, read });

@@ -1,5 +1,6 @@
 import type { Action } from '../store/actions';
 import type { Thunk } from '../store/store';
+import type { Reader } from './readers';
 import type { Answer, FailureReason } from './send';
 
 export interface RequestData {
@@ -53,8 +54,8 @@ export interface CallOptions {
   isForStoredToken?: boolean;
   /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */
   timeoutText?: string;
-  /** Whether the first answer has the shape that its reader counts on. */
-  isReadable?: (body: unknown) => boolean;
+  /** Takes from the first answer what can be used of it. An unreadable one fails the call. */
+  read?: Reader;
   signal?: AbortSignal;
 }
 

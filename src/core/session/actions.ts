@@ -1,5 +1,7 @@
 import type { NewEmail, NewPhoneNumber, SignedInUser, SignUpForm, User } from '../../account/types';
 import type { AboutHomes, AdvertisementItem } from '../../advertisement/types';
+import type { AgentItem } from '../../agent/types';
+import { pageOf, readHomeItem, readUser, recordWith } from '../http/readers';
 import { dataAction, defineAction, isOneOf } from '../store/actions';
 import {
   answerlessTypes,
@@ -16,11 +18,12 @@ type AboutUser = { userId?: number };
 /** The actions of a call that brings a user's token. */
 const tokenTypes = (...texts: [request: string, success: string, failure: string]) => ({
   ...requestTypesWith(({ access_token }: Token) => ({ access_token }), ...texts),
-  isReadable: (answer: unknown) => !!(answer as Partial<Token>).access_token,
+  read: (answer: unknown) => ((answer as Partial<Token>).access_token ? (answer as Token) : null),
 });
 export type TokenTypes = ReturnType<typeof tokenTypes>;
 
-export const registerWithPhoneNumberTypes = requestTypes<SignUpForm, { data: SignUpForm }>(
+export const registerWithPhoneNumberTypes = recordRequestTypes<SignUpForm, { data: SignUpForm }>(
+  recordWith<SignUpForm>('phone_number'),
   types.REGISTER_WITH_PHONE_NUMBER_REQUEST,
   types.REGISTER_WITH_PHONE_NUMBER_SUCCESS,
   types.REGISTER_WITH_PHONE_NUMBER_FAILUR,
@@ -71,12 +74,14 @@ export const loginVerificationWithEmailTypes = tokenTypes(
   types.LOGIN_VERIFICATION_WITH_EMAIL_FAILUR,
 );
 export const fetchUserDataTypes = recordRequestTypes<SignedInUser>(
+  readUser,
   types.FETCH_USER_DATA_REQUEST,
   types.FETCH_USER_DATA_SUCCESS,
   types.FETCH_USER_DATA_FAIL,
 );
 export const logoutTypes = answerlessTypes<AboutUser>(types.LOGOUT_REQUEST, types.LOGOUT_SUCCESS, types.LOGOUT_FAIL);
-export const updateUserDataTypes = requestTypes<User>(
+export const updateUserDataTypes = recordRequestTypes<User>(
+  readUser,
   types.UPDATE_USER_DATA_REQUEST,
   types.UPDATE_USER_DATA_SUCCESS,
   types.UPDATE_USER_DATA_FAIL,
@@ -91,12 +96,14 @@ export const changeUserPasswordTypes = requestTypes(
   types.CHANGE_USER_PASSWORD_SUCCESS,
   types.CHANGE_USER_PASSWORD_FAIL,
 );
-export const updateUserPictureTypes = requestTypes<Pick<User, 'display_picture_path'>, AboutUser>(
+export const updateUserPictureTypes = recordRequestTypes<Pick<User, 'display_picture_path'>, AboutUser>(
+  recordWith<User>('display_picture_path'),
   types.UPDATE_USER_PICTURE_REQUEST,
   types.UPDATE_USER_PICTURE_SUCCESS,
   types.UPDATE_USER_PICTURE_FAIL,
 );
-export const changeUserEmailTypes = requestTypes<NewEmail>(
+export const changeUserEmailTypes = recordRequestTypes<NewEmail>(
+  recordWith<NewEmail>('new_email'),
   types.CHANGE_USER_EMAIL_REQUEST,
   types.CHANGE_USER_EMAIL_SUCCESS,
   types.CHANGE_USER_EMAIL_FAIL,
@@ -106,7 +113,8 @@ export const verifyChangeUserEmailTypes = answerlessTypes<Pick<NewEmail, 'new_em
   types.VERIFY_CHANGE_USER_EMAIL_SUCCESS,
   types.VERIFY_CHANGE_USER_EMAIL_FAIL,
 );
-export const changeUserPhoneNumberTypes = requestTypes<NewPhoneNumber>(
+export const changeUserPhoneNumberTypes = recordRequestTypes<NewPhoneNumber>(
+  recordWith<NewPhoneNumber>('new_phone_number'),
   types.CHANGE_USER_PHONE_NUMBER_REQUEST,
   types.CHANGE_USER_PHONE_NUMBER_SUCCESS,
   types.CHANGE_USER_PHONE_NUMBER_FAIL,
@@ -116,7 +124,8 @@ export const verifyChangeUserPhoneNumberTypes = answerlessTypes<Pick<NewPhoneNum
   types.VERIFY_CHANGE_USER_PHONE_NUMBER_SUCCESS,
   types.VERIFY_CHANGE_USER_PHONE_NUMBER_FAIL,
 );
-export const userForgotPasswordTypes = requestTypes<{ phone_number: string }>(
+export const userForgotPasswordTypes = recordRequestTypes<{ phone_number: string }>(
+  recordWith<User>('phone_number'),
   types.USER_FORGOT_PASSWORD_REQUEST,
   types.USER_FORGOT_PASSWORD_SUCCESS,
   types.USER_FORGOT_PASSWORD_FAIL,
@@ -126,7 +135,8 @@ export const userResetPasswordTypes = requestTypes(
   types.USER_RESET_PASSWORD_SUCCESS,
   types.USER_RESET_PASSWORD_FAIL,
 );
-export const changeAgentVisiblityTypes = requestTypes<{ is_visible: boolean }>(
+export const changeAgentVisiblityTypes = recordRequestTypes<{ is_visible: boolean }>(
+  recordWith<AgentItem>('is_visible'),
   types.CHANGE_AGENT_VISIBLITY_REQUEST,
   types.CHANGE_AGENT_VISIBLITY_SUCCESS,
   types.CHANGE_AGENT_VISIBLITY_FAILURE,
@@ -147,11 +157,13 @@ export const resendVerificationTokenWithEmailTypes = requestTypes(
   types.RESEND_VERIFICATION_TOKEN_WITH_EMAIL_FAILUR,
 );
 export const myAdvertisementsTypes = pageRequestTypes<AdvertisementItem, AboutHomes>(
+  pageOf(readHomeItem),
   types.MY_ADVERTISEMENTS_REQUEST,
   types.MY_ADVERTISEMENTS_SUCCESS,
   types.MY_ADVERTISEMENTS_FAILURE,
 );
 export const likedAdvertisementsTypes = pageRequestTypes<AdvertisementItem, AboutHomes>(
+  pageOf(readHomeItem),
   types.LIKED_ADVERTISEMENTS_REQUEST,
   types.LIKED_ADVERTISEMENTS_SUCCESS,
   types.LIKED_ADVERTISEMENTS_FAILURE,

@@ -1,5 +1,5 @@
+import type { Reader } from '../http/readers';
 import type { Answer as ErrorAnswer } from '../http/send';
-import { isPage } from '../lists/pages';
 import type { Page } from '../types';
 import { type ActionCreator, defineAction } from './actions';
 
@@ -15,8 +15,8 @@ export interface RequestTypes<Answer = unknown, About = object, Payload = { data
   success: ActionCreator<[answer: Answer, about?: About], About & Payload>;
   /** `error` is the server's refusal (in the explore layer its body alone), or null when none came. */
   failure: ActionCreator<[error: ErrorAnswer | null, about?: About], About & { error: ErrorAnswer | null }>;
-  /** Whether a good answer has the shape that the reducers count on. Any other one fails the call. */
-  isReadable?: (answer: unknown) => boolean;
+  /** Checks that a good answer has what the reducers and screens count on. Any other one fails the call. */
+  read?: Reader;
 }
 
 /** For those who only follow whether a call runs. */
@@ -42,17 +42,12 @@ export const requestTypes = <Answer = unknown, About extends object = object>(..
 export const answerlessTypes = <About extends object = object>(...texts: Texts) =>
   requestTypesWith<unknown, About, object>(() => ({}), ...texts);
 
-/** The actions of a call that is answered with a page of a list. */
-export const pageRequestTypes = <Row, About extends object = object, Extra = unknown>(
+/** The actions of a call whose answer is kept and shown, as far as `read` finds it readable. */
+export const recordRequestTypes = <Answer, About extends object = object>(
+  read: Reader,
   ...texts: Texts
-): RequestTypes<Page<Row> & Extra, About> => ({ ...requestTypes(...texts), isReadable: isPage });
+): RequestTypes<Answer, About> => ({ ...requestTypes(...texts), read });
 
-export const isRecord = (answer: unknown) => (answer as { id?: unknown }).id != null;
-
-/** The actions of a call that is answered with one record, which has an id. */
-export const recordRequestTypes = <Answer extends { id: unknown }, About extends object = object>(
-  ...texts: Texts
-): RequestTypes<Answer, About> => ({
-  ...requestTypes(...texts),
-  isReadable: isRecord,
-});
+/** The same for a page of a list. */
+export const pageRequestTypes = <Row, About extends object = object>(read: Reader, ...texts: Texts) =>
+  recordRequestTypes<Page<Row>, About>(read, ...texts);

@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useEffect, useRef, useState } from 'react';
 import { httpRequest } from '../../core/http/exploreLayer';
-import { isPage } from '../../core/lists/pages';
+import { readFoundHomes } from '../../core/http/readers';
 import { useAppDispatch } from '../../core/store/store';
 import type { Page } from '../../core/types';
 import { OwnPositionDot } from '../../kit/map/OwnPositionDot';
@@ -68,7 +68,7 @@ export function VarnoMap(props: VarnoMapProps) {
       success: (answer: Page<ExploreRow>) => latest.current.onMapDataSuccess(answer),
       failure: () => latest.current.onMapDataFailure(),
     };
-    const options = { isQuiet: true, isReadable: isPage, signal: signalOfSearch() };
+    const options = { isQuiet: true, read: readFoundHomes, signal: signalOfSearch() };
     dispatch(httpRequest(path, 'post', callbacks, { body: filters }, options));
   }, [dispatch, filters, rests]);
 

@@ -20,7 +20,7 @@ import { sendAgentFilterRequest } from '../agents/requests';
 import { createChangeShapeAction } from '../filters/apply';
 import { signalOfSearch } from '../list/requests';
 import type { FilterRecord } from '../types';
-import { surroundingsCallbacks } from './surroundings';
+import { readSurroundings, surroundingsCallbacks } from './surroundings';
 
 const signalOfLookup = newestOnly();
 
@@ -32,7 +32,7 @@ export const requestRegionByPoint = (): Thunk<Promise<Outcome | null>> => (dispa
     failure: (error: Answer | null) => regionByPointTypes.failure(error),
   };
   const body = { type: 'point', coordinates: [longitude, latitude] };
-  const options = { isQuiet: true, signal: signalOfLookup() };
+  const options = { isQuiet: true, read: regionByPointTypes.read, signal: signalOfLookup() };
   return dispatch(httpRequest(urls.api.region.find_by_point._post, 'post', callbacks, { body }, options));
 };
 
@@ -48,9 +48,8 @@ export const mapFilterRequest = (): Thunk<Promise<Outcome | null> | null> => (di
     agent_filter: clean(agent.view.filters),
     region_filter: { shape: { type: 'point', coordinates: [longitude, latitude] } },
   };
-  return dispatch(
-    httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, { signal: signalOfSearch() }),
-  );
+  const options = { read: readSurroundings, signal: signalOfSearch() };
+  return dispatch(httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, options));
 };
 
 /** Searches in another area: the homes, whose search the map sends, and the agents there. */

@@ -1,7 +1,7 @@
 import { viewAgentsTypes } from '../../agent/search/actions';
 import type { AgentItem } from '../../agent/types';
+import { listOfRows, pageOf, readAgent, readFoundHomes, readRegion, recordOf } from '../../core/http/readers';
 import type { Answer } from '../../core/http/send';
-import { isPage } from '../../core/lists/pages';
 import type { Action } from '../../core/store/actions';
 import type { Thunk } from '../../core/store/store';
 import type { Page } from '../../core/types';
@@ -15,10 +15,11 @@ interface Surroundings {
   regions: Region[];
 }
 
-export function isSurroundings(answer: unknown) {
-  const { advertisements, agents, regions } = answer as Partial<Surroundings>;
-  return isPage(advertisements) && isPage(agents) && Array.isArray(regions);
-}
+export const readSurroundings = recordOf({
+  advertisements: readFoundHomes,
+  agents: pageOf(readAgent),
+  regions: listOfRows(readRegion),
+});
 
 interface HomeActions {
   success: (page: Page<ExploreRow>) => Action;

@@ -1,5 +1,6 @@
+import { pageOf, readRegion } from '../../core/http/readers';
 import { dataAction, defineAction } from '../../core/store/actions';
-import { requestTypes } from '../../core/store/requestTypes';
+import { recordRequestTypes } from '../../core/store/requestTypes';
 import type { Region } from '../../reference/places/region';
 
 const CHANGE_SHOULD_GO_BACK = 'SEARCH_CITY_AND_REGION_CHANGE_SHOULD_GO_BACK';
@@ -16,7 +17,7 @@ export const setShouldGoBack = dataAction<boolean>(CHANGE_SHOULD_GO_BACK);
 export const setShouldSetCenterPoint = dataAction<boolean>(CHANGE_SHOULD_SET_CENTER_POINT);
 export const setNagivateTo = dataAction<string | null>(CHANGE_NAVIGATE_TO);
 export const setSelectedRegion = dataAction<Region>(CHANGE_SELECTED_REGION);
-export const regionsTypes = requestTypes(REQUEST_REGIONS, SUCCESS_REGIONS, FAIL_REGIONS);
+export const regionsTypes = recordRequestTypes(pageOf(readRegion), REQUEST_REGIONS, SUCCESS_REGIONS, FAIL_REGIONS);
 export const { request, success, failure } = regionsTypes;
 /** Nobody waits for an answer any more, and none is missed. */
 export const stopped = defineAction(STOP_REGIONS);

@@ -1,4 +1,5 @@
 import { newestOnly } from '../../core/http/newest';
+import { listOfRows, type Reader, recordOf } from '../../core/http/readers';
 import { CallFailed, logFailure, send } from '../../core/http/send';
 import { showModal } from '../../core/store/message';
 import type { Thunk } from '../../core/store/store';
@@ -13,16 +14,17 @@ const hasSearched = ({ status = 'OK' }: { status?: unknown }) => status === 'OK'
 
 /** Asks a service outside the marketplace for places. Whatever comes of it ends the waiting. */
 export const askGeocoder =
-  (address: string, query: Record<string, string>): Thunk<Promise<void>> =>
+  (address: string, query: Record<string, string>, readPlace: Reader): Thunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(request());
     try {
       const call = { method: 'GET', address, query: new URLSearchParams(query).toString(), headers: {} };
       const answer = await send({ ...call, signal: signalOfSearch() });
       if (answer.status < 200 || answer.status > 299) throw new CallFailed('refused', 'GET', address, answer);
-      if (!answer.data) throw new CallFailed('unreadable', 'GET', address, answer);
-      if (!hasSearched(answer.data)) throw new CallFailed('refused', 'GET', address, answer);
-      dispatch(success(answer.data));
+      if (answer.data && !hasSearched(answer.data)) throw new CallFailed('refused', 'GET', address, answer);
+      const places = recordOf({ results: listOfRows(readPlace) })(answer.data);
+      if (!places) throw new CallFailed('unreadable', 'GET', address, answer);
+      dispatch(success(places));
     } catch (error) {
       logFailure(error);
       // Whoever stopped it says what comes next.

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { exploreLayer } from '../../core/http/exploreLayer';
+import { recordWith } from '../../core/http/readers';
 import { serverRequest } from '../../core/http/request';
 import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store/store';
@@ -38,6 +39,8 @@ interface GeocodedPlace {
   geometry: { location: { lat: number; lng: number } };
 }
 
+const readGeocodedPlace = recordWith<GeocodedPlace>('formatted_address', 'geometry.location');
+
 /** Addresses all over the country. */
 export const googleGeocoding: SearchProvider<{ results: GeocodedPlace[] }, GeocodedPlace> = {
   handleRequest:
@@ -45,7 +48,7 @@ export const googleGeocoding: SearchProvider<{ results: GeocodedPlace[] }, Geoco
     (dispatch) => {
       if (!name) return;
       const query = { key: AppConfig.geocoding_api_key, address: name, region: 'ir', language: 'fa' };
-      return dispatch(askGeocoder(`${AppConfig.geocoder_url}/maps/api/geocode/json`, query));
+      return dispatch(askGeocoder(`${AppConfig.geocoder_url}/maps/api/geocode/json`, query, readGeocodedPlace));
     },
   getDataArray: ({ results = [] }) => results,
   itemExtractor: rowOf(({ formatted_address }) => [formatted_address]),
@@ -60,6 +63,8 @@ interface Street {
   components: { province: string; city: string };
   location: { center: string };
 }
+
+const readStreet = recordWith<Street>('name', 'components', 'location.center');
 
 const streetKinds: Partial<Record<string, string>> = {
   locality: 'محله',
@@ -80,7 +85,7 @@ export const streetGeocoding: SearchProvider<{ results: Street[] }, Street> = {
       if (!name) return;
       const path = `/v1/geocode/cedarmaps.streets/${encodeURIComponent(name)}.json`;
       const query = { limit: '30', access_token: AppConfig.street_geocoder_token };
-      return dispatch(askGeocoder(AppConfig.street_geocoder_url + path, query));
+      return dispatch(askGeocoder(AppConfig.street_geocoder_url + path, query, readStreet));
     },
   getDataArray: ({ results = [] }) => results,
   itemExtractor: rowOf(({ name, alt_name, type, address, components: { province, city } }) => {

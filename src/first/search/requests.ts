@@ -14,7 +14,7 @@ import { isSameSearch } from '../../core/lists/search';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { findHome, regionByPointTypes } from '../../explore/actions';
 import { sortQuery } from '../../explore/list/sorting';
-import { isSurroundings, surroundingsCallbacks } from '../../explore/map/surroundings';
+import { readSurroundings, surroundingsCallbacks } from '../../explore/map/surroundings';
 import { urls } from '../../reference/explorePaths';
 import type { GeoPoint, GeoPolygon, MapRegion } from '../../reference/places/geo';
 import { convertMapRegionToPolygon, convertPointToGeoJSON } from '../../reference/places/geometry';
@@ -90,7 +90,7 @@ export const mapFilterRequest = (): Call => (dispatch, getState) => {
   signalOfList();
   dispatch(filterTypes.request());
   // Led home after a 401, the map would open anew and ask again, for ever.
-  const options = { isReadable: isSurroundings, staysOnScreen: true };
+  const options = { read: readSurroundings, staysOnScreen: true };
   return dispatch(httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, options));
 };
 

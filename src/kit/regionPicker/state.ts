@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { newestOnly } from '../../core/http/newest';
-import { isPage, mergePages, type StoredPage } from '../../core/lists/pages';
+import { dataOf, pageOf, readOutlinedRegion, readRegion } from '../../core/http/readers';
+import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { busyFlag } from '../../core/store/busy';
 import { type AnyRequestTypes, pageRequestTypes, requestTypesWith } from '../../core/store/requestTypes';
@@ -31,9 +32,10 @@ export const createRegionActions = (prefix = '') => ({
       `${prefix}RENDER_POLYGON_BY_BOUNDS_SUCCESS`,
       `${prefix}RENDER_POLYGON_BY_BOUNDS_FAILURE`,
     ),
-    isReadable: isPage,
+    read: dataOf(readOutlinedRegion),
   },
   listTypes: pageRequestTypes<Region>(
+    pageOf(readRegion),
     `${prefix}LOAD_REGION_CHILDREN_REQUEST`,
     `${prefix}LOAD_REGION_CHILDREN_SUCCESS`,
     `${prefix}LOAD_REGION_CHILDREN_FAILURE`,

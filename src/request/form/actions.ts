@@ -1,3 +1,4 @@
+import { readRequest } from '../../core/http/readers';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { recordRequestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
@@ -11,6 +12,7 @@ export const createResetRequestFifthStepAction = defineAction('REQUEST_STORE_REQ
 export const createResetRequestSixthStepAction = defineAction('REQUEST_STORE_REQUEST_RESET_SIXTH_STEP');
 export const setRequestData = dataAction<Partial<RequestDraft>>('REQUEST_REQUEST_SET_DATA');
 export const updateRequestTypes = recordRequestTypes<BuyerRequestRecord>(
+  readRequest,
   'REQUEST_UPDATE_REQUEST_REQUEST',
   'REQUEST_UPDATE_REQUEST_SUCCESS',
   'REQUEST_UPDATE_REQUEST_FAILURE',

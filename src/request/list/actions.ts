@@ -1,3 +1,4 @@
+import { readRequest } from '../../core/http/readers';
 import { answerlessTypes, recordRequestTypes } from '../../core/store/requestTypes';
 import type { BuyerRequestRecord } from '../types';
 
@@ -5,11 +6,13 @@ import type { BuyerRequestRecord } from '../types';
 type Listed = { data: BuyerRequestRecord | null };
 
 export const pauseRequestTypes = recordRequestTypes<BuyerRequestRecord, Listed>(
+  readRequest,
   'REQUEST_PAUSE_REQUEST_REQUEST',
   'REQUEST_PAUSE_REQUEST_SUCCESS',
   'REQUEST_PAUSE_REQUEST_FAILURE',
 );
 export const unPauseRequestTypes = recordRequestTypes<BuyerRequestRecord, Listed>(
+  readRequest,
   'REQUEST_UN_PAUSE_REQUEST_REQUEST',
   'REQUEST_UN_PAUSE_REQUEST_SUCCESS',
   'REQUEST_UN_PAUSE_REQUEST_FAILURE',

@@ -1,10 +1,12 @@
 import type { AgentItem } from '../../agent/types';
+import { pageOf, readAgent, readMatchedHome, readRequestWithStatistics } from '../../core/http/readers';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes } from '../../core/store/requestTypes';
 import type { BuyerRequestRecord, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
 
 /** The question is the request's id. */
 export const viewRequestTypes = recordRequestTypes<BuyerRequestRecord, { question: number }>(
+  readRequestWithStatistics,
   'REQUEST_VIEW_REQUEST_REQUEST',
   'REQUEST_VIEW_REQUEST_SUCCESS',
   'REQUEST_VIEW_REQUEST_FAILURE',
@@ -20,6 +22,7 @@ export interface MatchesQuestion {
 type AboutMatches = { question: MatchesQuestion };
 
 const matchesPage = pageRequestTypes<MatchedAdvertisement, AboutMatches>(
+  pageOf(readMatchedHome),
   'REQUEST_INDEX_ADVERTISEMENTS_REQUEST',
   'REQUEST_INDEX_ADVERTISEMENTS_SUCCESS',
   'REQUEST_INDEX_ADVERTISEMENTS_FAILURE',
@@ -45,6 +48,7 @@ export const createChangeIndexAdvertisementStatus = dataAction<BuyerStatus | nul
 export const storeRequestStatus = dataAction<MatchType | BuyerStatus>('REQUEST_STORE_SELECTED_REQUEST_STATUS');
 
 export const agentsListTypes = pageRequestTypes<AgentItem, { page: number }>(
+  pageOf(readAgent),
   'REQUEST_AGENTS_LIST_INDEX_REQUEST',
   'REQUEST_AGENTS_LIST_INDEX_SUCCESS',
   'REQUEST_AGENTS_LIST_INDEX_FAILURE',

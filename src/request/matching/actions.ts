@@ -1,4 +1,4 @@
-import { isPage } from '../../core/lists/pages';
+import { pageOf, readAgentRequest } from '../../core/http/readers';
 import { dataAction, defineAction } from '../../core/store/actions';
 import { answerlessTypes, requestTypesWith } from '../../core/store/requestTypes';
 import type { Page } from '../../core/types';
@@ -26,7 +26,7 @@ export const indexAgentRequestsTypes = {
     'REQUEST_INDEX_AGENT_MATCH_REQUESTS_SUCCESS',
     'REQUEST_INDEX_AGENT_MATCH_REQUESTS_FAILURE',
   ),
-  isReadable: isPage,
+  read: pageOf(readAgentRequest),
 };
 
 export type MarkChange = { id: number; status: AgentMark };

@@ -1,4 +1,5 @@
 import { httpRequest } from '../../core/http/mainLayer';
+import { recordWith } from '../../core/http/readers';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
 import { removalTypes, sequenceTypes, uploadTypes } from './actions';
@@ -80,12 +81,12 @@ export const storeAdvertisementImagesRequest =
 
     // By the time of the answer the list may be another home's, with the same keys.
     const isListed = () => entriesOf(getState()).some((entry) => entry.key === key && entry.uri === uri);
-    const idOf = (answer: unknown) => (answer as Partial<Attached>).latest_attached_files?.[0]?.id;
     const callbacks = {
-      success: (answer: Attached) => (isListed() ? uploadTypes.success({ key, id: idOf(answer)! }) : undefined),
+      success: ({ latest_attached_files: [{ id }] }: Attached) =>
+        isListed() ? uploadTypes.success({ key, id }) : undefined,
       failure: () => (isListed() ? uploadTypes.failure({ key }) : undefined),
     };
-    const options = { isQuiet: true, isReadable: (answer: unknown) => idOf(answer) != null };
+    const options = { isQuiet: true, read: recordWith<Attached>('latest_attached_files.0.id') };
     await dispatch(httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options));
     if (isListed()) await dispatch(settleMain(estateId));
   };

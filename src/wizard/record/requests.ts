@@ -40,7 +40,7 @@ const goOnToPictures =
 const create =
   (state: StoreState, draft: Draft): Call =>
   (dispatch, getState) => {
-    const { request, success, failure, isReadable } = storeAdvertisementTypes;
+    const { request, success, failure, read } = storeAdvertisementTypes;
     const timing = () => ({ isLate: !isDraftOnTop(getState(), draft) });
     const callbacks: HttpCallbacks = {
       success: (home: Advertisement) => () => {
@@ -50,7 +50,7 @@ const create =
       failure: (error) => () => void dispatch(failure(error, timing())),
     };
     const body = extractAdvertisementData(state).data;
-    const options = { isReadable, staysOnScreen: true, timeoutText: NO_ANSWER };
+    const options = { read, staysOnScreen: true, timeoutText: NO_ANSWER };
     dispatch(request());
     return dispatch(httpRequest('/api/advertisement', 'post', callbacks, { body }, options));
   };

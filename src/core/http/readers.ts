@@ -1,0 +1,88 @@
+import type { Alert, User } from '../../account/types';
+import type { Advertisement, AdvertisementItem, WalkScore } from '../../advertisement/types';
+import type { AgencyItem } from '../../agency/types';
+import type { AgentItem, Review } from '../../agent/types';
+import type { Invoice, Package, Transaction } from '../../payment/types';
+import type { Region } from '../../reference/places/region';
+import type { AgentRequest, BuyerRequestRecord, MatchedAdvertisement } from '../../request/types';
+import type { Page } from '../types';
+
+/** Gives what can be used of an answer, or null when it is unreadable. */
+export type Reader = (answer: unknown) => object | null;
+
+type Field<Rec> = (keyof Rec & string) | `${keyof Rec & string}.${string}`;
+type Fields = Record<string, unknown> | null | undefined;
+
+const valueAt = (record: unknown, path: string) =>
+  path.split('.').reduce((inner, key) => (inner as Fields)?.[key], record);
+
+/** Reads a record that has a value in each of these fields. */
+export const recordWith =
+  <Rec>(...fields: Field<Rec>[]): Reader =>
+  (answer) =>
+    fields.every((field) => valueAt(answer, field) != null) ? (answer as object) : null;
+
+/** An unreadable row is left out. A list of nothing else is not an empty one: it is unreadable. */
+export const listOfRows =
+  (readRow: Reader): Reader =>
+  (answer) => {
+    if (!Array.isArray(answer)) return null;
+    const rows = answer.filter(readRow);
+    return rows.length || !answer.length ? rows : null;
+  };
+
+/** Reads a record whose parts have readers of their own. */
+export const recordOf =
+  (parts: Record<string, Reader>): Reader =>
+  (answer) => {
+    const read = Object.entries(parts).map(([key, readPart]) => [key, readPart(valueAt(answer, key))]);
+    return read.every(([, part]) => part) ? { ...(answer as object), ...Object.fromEntries(read) } : null;
+  };
+
+/** For a list that stands under `data`, and of which no further page is read. */
+export const dataOf = (readRow: Reader) => recordOf({ data: listOfRows(readRow) });
+
+const readPaging = recordWith<Page<unknown>>('current_page', 'total');
+
+export const pageOf =
+  (readRow: Reader): Reader =>
+  (answer) =>
+    readPaging(answer) && dataOf(readRow)(answer);
+
+// Only what no screen of the record can do without, and the server always sends: a sound answer must never fail.
+
+export const readAnyRecord = recordWith<{ id: number }>('id');
+export const readUser = recordWith<User>('id', 'first_name');
+export const readAlert = recordWith<Alert>('type', 'created_at');
+
+const home = ['id', 'advertisement_type.title', 'estate.estate_type.title'] as const;
+export const readHomeItem = recordWith<AdvertisementItem>(...home);
+export const readHome = recordWith<Advertisement>(...home, 'estate.id');
+export const readMatchedHome = recordWith<MatchedAdvertisement>(...home, 'pivot');
+export const readWalkScore = recordWith<WalkScore>('bounds_polygon.coordinates');
+
+const isBanner = (row: unknown) => valueAt(row, 'type') === 'banner';
+
+/** A page of a search. Its banners don't make up for homes of which none is readable. */
+export const readFoundHomes: Reader = (answer) => {
+  const page = pageOf((row) => (isBanner(row) ? (row as object) : readHomeItem(row)))(answer);
+  const homes = page && (answer as Page<unknown>).data.filter((row) => !isBanner(row));
+  return listOfRows(readHomeItem)(homes) && page;
+};
+
+const request = ['id', 'type', 'estate_types'] as const;
+export const readRequest = recordWith<BuyerRequestRecord>(...request);
+export const readRequestWithStatistics = recordWith<BuyerRequestRecord>(...request, 'statistics');
+export const readAgentRequest = recordWith<AgentRequest>(...request, 'pivot');
+
+export const readAgent = recordWith<AgentItem>('id', 'user.first_name');
+export const readReview = recordWith<Review>('id', 'user', 'provided_service.title');
+export const readAgency = recordWith<AgencyItem>('id', 'name');
+
+const region = ['id', 'name', 'center_point.coordinates'] as const;
+export const readRegion = recordWith<Region>(...region);
+export const readOutlinedRegion = recordWith<Region>(...region, 'bounds_polygon.coordinates');
+
+export const readPackage = recordWith<Package>('id', 'title', 'duration', 'price');
+export const readInvoice = recordWith<Invoice>('id', 'status', 'total_price', 'payable_price');
+export const readTransaction = recordWith<Transaction>('id', 'status', 'amount');
