@@ -6,6 +6,7 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { ModalLayer } from './ModalLayer';
+import { useLastShown } from './useLastShown';
 
 interface MessageBoxProps {
   isOpen: boolean;
@@ -21,7 +22,8 @@ interface MessageBoxProps {
 }
 
 /** Tells something, with one button to say that it was understood. */
-export function MessageBox({ isOpen, titleText, text, children, dismissText, onDismiss, onClose }: MessageBoxProps) {
+export function MessageBox({ isOpen, onDismiss, onClose, ...texts }: MessageBoxProps) {
+  const { titleText, text, children, dismissText } = useLastShown(isOpen, texts);
   const { width } = useScreen();
   return (
     <ModalLayer

@@ -6,6 +6,7 @@ import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { ModalLayer } from './ModalLayer';
 import type { useDialog } from './useDialog';
+import { useLastShown } from './useLastShown';
 
 export interface QuestionProps {
   text?: string;
@@ -30,18 +31,14 @@ interface QuestionBoxProps extends QuestionProps {
 /** A question with two answers, yes at the left. */
 export function QuestionBox({
   dialog: { isOpen, close },
-  title,
   tintsStatusBar,
-  text,
-  yesText,
-  noText,
-  yesColor,
-  noColor,
   onPressYes,
   onPressNo,
   staysOpenOnYes,
   onHide,
+  ...texts
 }: QuestionBoxProps) {
+  const { title, text, yesText, noText, yesColor, noColor } = useLastShown(isOpen, texts);
   const { width } = useScreen();
   return (
     <ModalLayer
