@@ -5,7 +5,7 @@ import { createNavigationGoBack } from '../../core/navigation/actions';
 import type { Route } from '../../core/navigation/routes';
 import { ScreenProvider } from '../../core/navigation/screen';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/store';
-import { type Recovery, RecoveryContext } from '../../kit/loading/loadable';
+import { RecoveryContext } from '../../kit/loading/loadable';
 import { stopPush } from '../../platform/notifications/push';
 import { forgetStartingLink } from '../../platform/sharing/links';
 import { onBackButton } from '../../platform/shell/backButton';
@@ -13,7 +13,7 @@ import { StatusBarLook } from '../../platform/shell/statusBar';
 import { GlobalModalComponent } from '../GlobalModalComponent';
 import { handleOpenURL } from '../links';
 import { MountOneSignalHandlers } from '../push';
-import { recordReloads } from '../recovery';
+import { recoveryOf } from '../recovery';
 import { screenOf } from '../screens';
 
 /** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
@@ -40,16 +40,10 @@ export function RootNavigatorComponent() {
 }
 
 function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { key, routeName } = route;
   const Screen = screenOf(routeName);
-  const recovery = useMemo((): Recovery => {
-    const reload = recordReloads[routeName];
-    return {
-      reload: reload && (() => dispatch(reload)),
-      close: routeName === 'Home' ? undefined : () => dispatch(createNavigationGoBack(key)),
-    };
-  }, [dispatch, key, routeName]);
+  const recovery = useMemo(() => recoveryOf(routeName, key, store), [routeName, key, store]);
   // Android keeps the keyboard of a field that is only hidden. It goes before the next screen can ask for its own.
   useLayoutEffect(() => (isOnTop ? () => Keyboard.dismiss() : undefined), [isOnTop]);
   return (

@@ -1,10 +1,13 @@
-import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '../loading/ErrorBoundary';
 import type { CarouselProps } from './Carousel.types';
 import { uniqueItems } from './keys';
 import { SnapScroller } from './SnapScroller';
 import type { SnapScrollerCommands } from './SnapScroller.types';
+
+/** So that what `renderItem` throws is thrown inside the boundary. */
+const Item = ({ render }: { render: () => ReactNode }) => render();
 
 /** Items side by side, one of which always comes to rest in the middle. Only those near it are rendered. */
 export function Carousel<T>({
@@ -89,7 +92,9 @@ export function Carousel<T>({
             collapsable={false}
             style={[styles.item, !isCurrent && { transform: [{ scale: inactiveScale }] }]}
           >
-            <ErrorBoundary>{renderItem(item, place, isCurrent)}</ErrorBoundary>
+            <ErrorBoundary data={item}>
+              <Item render={() => renderItem(item, place, isCurrent)} />
+            </ErrorBoundary>
           </View>
         );
       })}

@@ -27,7 +27,7 @@ function RenderedRow<T>({ place, renderItem, gap, rendered }: RowProps<T>) {
   }, [rendered, place.key]);
   // A row that cannot be rendered is left out.
   return (
-    <ErrorBoundary>
+    <ErrorBoundary data={place.item}>
       <RowContent place={place} renderItem={renderItem} gap={gap} />
     </ErrorBoundary>
   );

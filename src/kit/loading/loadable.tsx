@@ -1,4 +1,4 @@
-import { type ComponentType, createContext, useContext, useLayoutEffect, useState } from 'react';
+import { type ComponentType, createContext, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FailedScreen } from './FailedScreen';
 import { ScreenLoader } from './ScreenLoader';
@@ -6,6 +6,8 @@ import { ScreenLoader } from './ScreenLoader';
 export interface Recovery {
   /** Asks the server again for what the screen shows. */
   reload?: () => unknown;
+  /** Tells when the store has another copy of that. Returns what ends the watch. */
+  watch?: (onNewRecord: () => void) => () => void;
   close?: () => void;
 }
 
@@ -40,6 +42,16 @@ function Loaded<Props extends object>({ code, props }: { code: Code<Props>; prop
   return Content ? <Content {...props} /> : <ScreenLoader />;
 }
 
+function Failed({ hasCode, renderAgain }: { hasCode: boolean; renderAgain: () => void }) {
+  const { reload, watch, close } = useContext(RecoveryContext);
+  useEffect(() => watch?.(renderAgain), [watch, renderAgain]);
+  const retry = async () => {
+    if (hasCode) await reload?.();
+    renderAgain();
+  };
+  return <FailedScreen onRetry={retry} onClose={close} />;
+}
+
 /** A component whose code is fetched at its first render. What fails there fails alone, and can be tried again. */
 export function loadable<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load };
@@ -49,16 +61,8 @@ export function loadable<Props extends object>(load: Code<Props>['load']) {
   };
   // biome-ignore lint/correctness/noComponentHookFactories: each is made once, where its module loads
   function Loadable(props: Props) {
-    const { reload, close } = useContext(RecoveryContext);
-    const fallback = (renderAgain: () => void) => {
-      const retry = async () => {
-        if (code.component) await reload?.();
-        renderAgain();
-      };
-      return <FailedScreen onRetry={retry} onClose={close} />;
-    };
     return (
-      <ErrorBoundary fallback={fallback}>
+      <ErrorBoundary fallback={(renderAgain) => <Failed hasCode={!!code.component} renderAgain={renderAgain} />}>
         <RecoveryContext value={noRecovery}>
           <Loaded code={code} props={props} />
         </RecoveryContext>
