@@ -15,6 +15,7 @@ import { notJson, refusal } from '../testing/faults';
 import { anyCall } from '../testing/marketplace';
 import { doubleTap, press, renderStack } from '../testing/screens';
 import { type Session, signIn } from '../testing/session';
+import { startAdvertisement } from '../wizard/start';
 import { paymentNavigateByType } from './actions';
 import { payInvoice, rechargeBalanceRequest } from './gateway/requests';
 import type { Subject } from './types';
@@ -232,6 +233,25 @@ describe('what is paid is what is shown', () => {
     await waitFor(() => expect(app.server.sent(/pay-invoice|for-invoice/)).toHaveLength(1));
   });
 
+  it('sends no payment again that was made sure of before such a change arrived', async () => {
+    await invoiceOfAgent(50_000_000);
+    await tickBalance();
+    app.server.fail(/^PUT/, refusal(504), 1);
+    await press('افزایش مدت');
+    await press('متوجه شدم');
+    app.server.fail(/pay-invoice/, 'offline', 1);
+    await press(PAY);
+    await screen.findByRole('button', { name: 'تلاش مجدد' });
+    const { call, body } = app.server.sent(/^PUT/).at(-1)!;
+    await (await app.server.signIn(5))('PUT', call.split(' ')[1], body);
+
+    await press('تلاش مجدد');
+    await waitFor(() => expect(app.screens()).not.toContain('NoInternet'));
+    expect(account().balance).toBe(50_000_000);
+    await press(PAY);
+    await see('عضویت حرفه ای 3 ماهه');
+  });
+
   it('opens no page for another amount when the balance was spent elsewhere', async () => {
     await invoiceOfAgent(1_000_000);
     await tickBalance();
@@ -378,6 +398,17 @@ describe('paying at once', () => {
     expect(app.server.sent(/advertisements\/TYPE_/)).toHaveLength(2);
     expect(app.screens()).toEqual(['Home']);
     expect(pages).toEqual([]);
+  });
+
+  it('leads back to a home that is being written', async () => {
+    await start(3);
+    act(() => void app.store.dispatch(startAdvertisement()));
+    await act(() => app.store.dispatch(advertisementShowRequest(FREE_HOME, false)));
+    openShelf('advertisement', FREE_HOME);
+    await choose('آگهی ویژه');
+    await applyCode('HAMRAH100');
+    await press(PAY);
+    await waitFor(() => expect(app.screens()).toEqual(['Home', 'AddAdvertisementSecondStep']));
   });
 
   it('upgrades an agency with a code that covers the price', async () => {

@@ -11,8 +11,10 @@ export interface PaymentBranch {
   invoice: Invoice | null;
   /** The package that the invoice is for, or is being made for. */
   invoicedPackageId: Num;
-  /** A change got no clear answer: the server's invoice may differ from this one. */
+  /** The server's invoice may differ from this one, until it is read again. */
   isInvoiceInDoubt: boolean;
+  /** A change got no clear answer. It may still arrive, also after the invoice was read again. */
+  hasUnansweredChange: boolean;
   /** Which of the periods of the chosen tier the invoice shows. */
   package_index: number;
   /** The shelf is being fetched, or the invoice made or changed. Of these calls only the newest counts. */
@@ -38,6 +40,7 @@ const noInvoice = {
   invoice: null,
   invoicedPackageId: null,
   isInvoiceInDoubt: false,
+  hasUnansweredChange: false,
   isPaying: false,
   package_index: 0,
 };
@@ -121,7 +124,10 @@ export const paymentReducer = createReducer(initialState, (on) => {
     })
     .addMatcher(isOneOf(...changes.map(({ failure }) => failure)), (branch, { error }) => {
       if (!branch.invoice) return;
-      if (!error || error.status >= 500) branch.isInvoiceInDoubt = true;
+      if (!error || error.status >= 500) {
+        branch.isInvoiceInDoubt = true;
+        branch.hasUnansweredChange = true;
+      }
       showInvoicedPeriod(branch);
     })
     // From here on the money may have gone, whatever the app hears of it.

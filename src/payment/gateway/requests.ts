@@ -1,7 +1,7 @@
 import { refetchUser } from '../../account/requests';
 import { addressOf } from '../../core/http/mainLayer';
 import { type ServerRequest, serverRequest } from '../../core/http/request';
-import { createNavigationResetToHome } from '../../core/navigation/actions';
+import { leadHome } from '../../core/navigation/actions';
 import { isRouteOpen, topRoute } from '../../core/navigation/stack';
 import { showModal } from '../../core/store/message';
 import type { StoreState, Thunk } from '../../core/store/store';
@@ -97,18 +97,24 @@ const createTransactionForInvoiceRequest = (invoice: Invoice, attempt: Attempt) 
 /** Settles an invoice that discounts or the balance cover whole. */
 const payInvoiceRequest =
   (invoice: Invoice, { isWanted }: Attempt): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    const retry = new AbortController();
     dispatch(
       serverRequest({
         method: 'get',
         path: `/api/user/pay-invoice/${invoice.id}`,
         types: payInvoiceTypes,
         about: { invoice },
+        signal: retry.signal,
         then: () => {
-          if (isWanted()) dispatch(createNavigationResetToHome());
+          if (isWanted()) dispatch(leadHome());
           return settlePaid(invoice);
         },
-        onFailure: showInvoiceAnew,
+        onFailure: () => {
+          // The call names no amount: a retry would pay whatever the invoice has become. A new press reads it first.
+          if (getState().payment.hasUnansweredChange) retry.abort();
+          return showInvoiceAnew();
+        },
       }),
     );
   };
