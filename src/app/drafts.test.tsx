@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { shownAdvertisement } from '../advertisement/reducer';
 import { advertisementShowRequest } from '../advertisement/requests';
 import { createSetSelectedRegionsMaster } from '../agent/form/actions';
+import { callFailedHttpRequests } from '../core/http/mainLayer';
 import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
 import { successLogoutAction } from '../core/session/signOut';
 import type { Action } from '../core/store/actions';
@@ -10,11 +11,17 @@ import type { Dispatch, Thunk } from '../core/store/store';
 import { choosePictures } from '../platform/media/pictures';
 import { defaultRegion } from '../reference/places/region';
 import { eventually } from '../testing/eventually';
+import { anyCall } from '../testing/marketplace';
 import { press, pressText, renderStack } from '../testing/screens';
 import { type Session, signIn } from '../testing/session';
 import * as changes from '../wizard/record/changes';
 import { changeTotalPrice, createChangeAreaAction } from '../wizard/record/prices';
-import { navigateToSeventhStep, navigateToSixthStep, startAdvertisement } from '../wizard/start';
+import {
+  createUpdateAdvertisementAction,
+  navigateToSeventhStep,
+  navigateToSixthStep,
+  startAdvertisement,
+} from '../wizard/start';
 import { handleOpenURL } from './links';
 
 vi.mock('../platform/media/pictures');
@@ -49,12 +56,8 @@ async function edit(id: number, openStep: typeof navigateToSixthStep) {
 
 beforeEach(() => void vi.clearAllMocks());
 
-it.each([
-  ['saved', () => pressText(NEXT)],
-  ['left', () => goBack(1)],
-])('a new home is kept under the edit of another that is %s, and is the one that is published', async (_, end) => {
-  await open(3);
-  await run(
+const writeFlat = () =>
+  run(
     startAdvertisement(),
     changes.createChangeAdvertisementTypeIdAction(1),
     changes.createChangeEstateTypeIdAction(1),
@@ -64,6 +67,21 @@ it.each([
     changeTotalPrice(1e9),
     createNavigate('AddAdvertisementSixthStep'),
   );
+
+async function addPicture() {
+  app.server.fail(/file\/attach$/, { body: { latest_attached_files: [{ id: 7 }] } });
+  const prepare = async () => ({ path: 'a', size: 1, mime: 'image/jpeg', width: 1, height: 1 });
+  vi.mocked(choosePictures).mockResolvedValue([{ prepare }]);
+  await press('افزودن عکس');
+  await press('انتخاب عکس از گالری');
+}
+
+it.each([
+  ['saved', () => pressText(NEXT)],
+  ['left', () => goBack(1)],
+])('a new home is kept under the edit of another that is %s, and is the one that is published', async (_, end) => {
+  await open(3);
+  await writeFlat();
   await edit(502, navigateToSixthStep);
   await type(/^متراژ/, '321');
   expect(await values(/^متراژ/)).toEqual(['85', '321']);
@@ -84,11 +102,7 @@ it("a home's pictures stay its own under those of another, also one that is stil
   const [[main, ...rest], others] = [ids(501), ids(502)];
   await edit(501, navigateToSeventhStep);
   const release = app.server.hold(/file\/attach$/);
-  app.server.fail(/file\/attach$/, { body: { latest_attached_files: [{ id: 7 }] } });
-  const prepare = async () => ({ path: 'a', size: 1, mime: 'image/jpeg', width: 1, height: 1 });
-  vi.mocked(choosePictures).mockResolvedValue([{ prepare }]);
-  await press('افزودن عکس');
-  await press('انتخاب عکس از گالری');
+  await addPicture();
   await eventually(() => expect(pictures().at(-1)?.status).toBe('upload'));
 
   await edit(502, navigateToSeventhStep);
@@ -98,6 +112,31 @@ it("a home's pictures stay its own under those of another, also one that is stil
   await eventually(() => expect(pictures().map(({ id }) => id)).toEqual([main, ...rest, 7]));
   await press('حذف تصویر اصلی');
   await eventually(() => expect([ids(501), ids(502)]).toEqual([rest, others]));
+});
+
+it("a new home's pictures go to it, although another home came on show with the same retry", async () => {
+  await open(3);
+  await writeFlat();
+  const reconnect = app.server.fail(anyCall, 'offline');
+  await pressText(NEXT);
+  await follow('listing/502');
+  reconnect();
+  await run(callFailedHttpRequests());
+  await goBack(1);
+  await addPicture();
+  const { estate } = [...app.server.state.advertisements.values()].at(-1)!;
+  await eventually(() =>
+    expect(app.server.sent(/file\/attach$/)).toMatchObject([{ call: `POST /api/estate/${estate.id}/file/attach` }]),
+  );
+});
+
+it('the first step never opens on the home that was edited last', async () => {
+  await open(3);
+  await edit(502, navigateToSixthStep);
+  await goBack(1);
+  await run(createUpdateAdvertisementAction(shownAdvertisement(app.store.getState())!));
+  expect(app.screens().at(-1)).toBe('AddAdvertisementSecondStep');
+  expect(app.store.getState().advertisement.store.advertisement.id).toBeNull();
 });
 
 async function editAgency() {

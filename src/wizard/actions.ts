@@ -42,6 +42,9 @@ export const createResetAdvertisementAction = defineAction(RESET_ADVERTISEMENT);
 /** Forgets the pictures that were picked. */
 export const resetImagesAction = defineAction(RESET_IMAGES);
 
+/** Names the home that an edit is of. */
+export const setStoredHome = dataAction<Advertisement>('CREATE_ADVERTISEMENT_SET_STORED_HOME');
+
 /** Each replaces a whole part of the record. */
 export const setPart = {
   advertisement: dataAction<Partial<Parts['advertisement']>>('CREATE_ADVERTISEMENT_SET_ADVERTISEMENT'),

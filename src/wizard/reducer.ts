@@ -1,10 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { Action } from '../core/store/actions';
+import type { Advertisement } from '../advertisement/types';
+import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
 import {
   createResetAdvertisementAction,
   setPart,
   setProperties,
+  setStoredHome,
   storeAdvertisementTypes,
   updateAdvertisementImagesTypes,
   updateAdvertisementTypes,
@@ -40,6 +42,14 @@ const partReducer =
     return change?.parts.includes(name) ? { ...part, ...changedFields(change.field, action) } : part;
   };
 
+const bringsHome = isOneOf(setStoredHome, storeAdvertisementTypes.success, updateAdvertisementTypes.success);
+
+/** The home as the server has it. The one on show may be another by now, after a link or a notification. */
+function storedHome(home: Advertisement | null = null, action: Action): Advertisement | null {
+  if (createResetAdvertisementAction.match(action)) return null;
+  return bringsHome(action) ? action.data : home;
+}
+
 /** The home that is being written. It stays when the user signs out. */
 export const wizardReducer = combineReducers({
   advertisement: partReducer('advertisement'),
@@ -52,6 +62,7 @@ export const wizardReducer = combineReducers({
   garden: partReducer('garden'),
   commercial: partReducer('commercial'),
   properties: partReducer('properties'),
+  storedHome,
   images: imagesReducer,
   newImages: newImagesReducer,
   isFetching: busyFlag(storeAdvertisementTypes, updateAdvertisementTypes, updateAdvertisementImagesTypes),

@@ -1,5 +1,4 @@
 import type { Advertisement } from '../advertisement/types';
-import { createNavigate } from '../core/navigation/actions';
 import { openDraft } from '../core/navigation/drafts';
 import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
@@ -13,7 +12,7 @@ export const startAdvertisement = () => openDraft('AddAdvertisementSecondStep');
 export const createUpdateAdvertisementAction =
   (_advertisement: Advertisement): Thunk =>
   (dispatch) => {
-    dispatch(createNavigate('AddAdvertisementSecondStep'));
+    dispatch(startAdvertisement());
   };
 
 /** Changes where a home stands. */

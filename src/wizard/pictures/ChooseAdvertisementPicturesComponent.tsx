@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshShown } from '../../advertisement/profile/requests';
-import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
@@ -26,8 +25,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   const { shouldUpdate = false } = useRoute<'AdvertisementSeventhStep'>().params ?? {};
   const { images, imageSequenceIsFetching } = useAppSelector((state) => state.advertisement.store.newImages);
   const limit = useAppSelector((state) => state.advertisement.store.advertisement.max_number_of_pictures) ?? 25;
-  // Other homes may come on show while the step is open, by a link or a notification.
-  const [home] = useState(() => shownAdvertisement(getState()));
+  const home = useAppSelector((state) => state.advertisement.store.storedHome);
   const [imagesAtStart] = useState(images);
   const [isPicking, setIsPicking] = useState(false);
   const [isPreparing, setIsPreparing] = useState(false);
@@ -35,8 +33,8 @@ export default function ChooseAdvertisementPicturesComponent() {
   const finishesAfterSignIn = useRef(false);
 
   useEffect(() => Keyboard.dismiss(), []);
-  // The details behind a new home's pictures would publish it a second time.
-  useBackButton(() => !shouldUpdate);
+  // A new home is published by now: its details are not offered again. An edit waits until all that was picked is sent.
+  useBackButton(() => !shouldUpdate || isPreparing);
   // However an edit is left, the owner's page shows what became of it.
   useEffect(
     () => () => {

@@ -10,7 +10,7 @@ import { eventually } from '../../testing/eventually';
 import { refusal } from '../../testing/faults';
 import { openScreen, press } from '../../testing/screens';
 import { type Session, signIn, signInAs } from '../../testing/session';
-import { setPart, storeAdvertisementTypes } from '../actions';
+import { setPart, setStoredHome, storeAdvertisementTypes } from '../actions';
 import { defaultParts } from '../record/parts';
 import { navigateToSeventhStep } from '../start';
 import ChooseAdvertisementPicturesComponent from './ChooseAdvertisementPicturesComponent';
@@ -45,6 +45,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
   app = await signIn(3);
   await show(501);
+  app.store.dispatch(setStoredHome(shown()));
 });
 
 it('uploads what fits to the home that it was opened for, and finishes only when that has ended', async () => {
@@ -91,6 +92,15 @@ it('holds the back button of a new home only while it is on top', () => {
   open();
   expect(holdsBack()).toBe(true);
   act(() => void app.store.dispatch(createNavigate('QuickLogin')));
+  expect(holdsBack()).toBe(false);
+});
+
+it('holds that of an edit while pictures are prepared, which its page would never show', async () => {
+  edit();
+  let ready = () => {};
+  await pick(1, () => new Promise<void>((resolve) => (ready = resolve)));
+  expect(holdsBack()).toBe(true);
+  await act(async () => ready());
   expect(holdsBack()).toBe(false);
 });
 

@@ -1,7 +1,7 @@
 import type { Advertisement } from '../../advertisement/types';
 import { idsOf } from '../../core/ids';
 import type { Thunk } from '../../core/store/store';
-import { createResetAdvertisementAction, setPart, setProperties } from '../actions';
+import { createResetAdvertisementAction, setPart, setProperties, setStoredHome } from '../actions';
 import { fromProperties } from './features';
 import { dealsByKind, defaultParts, estateParts, type PartName, type Parts } from './parts';
 import { pricePerMeter } from './prices';
@@ -16,6 +16,7 @@ export const fillStoreAdvertisementObject =
   (dispatch) => {
     const { advertisement_type: kind, allowed_pets, number_of_pictures, estate } = advertisement;
     dispatch(createResetAdvertisementAction());
+    dispatch(setStoredHome(advertisement));
     const own = {
       ...pick('advertisement', advertisement),
       advertisement_type_id: kind.id,

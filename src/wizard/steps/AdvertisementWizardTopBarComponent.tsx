@@ -13,7 +13,7 @@ interface TopBarProps {
   shouldUpdate?: boolean;
 }
 
-// Behind the first step is only the landing page, and the details behind the pictures would publish a second home.
+// Behind the first step is only the landing page, and behind the pictures the details of a published home.
 const withoutBack: RouteName[] = ['AddAdvertisementSecondStep', 'AdvertisementSeventhStep'];
 
 /** The bar of the wizard's steps. Its cross ends the wizard, and asks first once there is something to lose. */
