@@ -8,6 +8,9 @@ import { createViewAgentProfileAction } from '../agent/requests';
 import { createNavigate } from '../core/navigation/actions';
 import type { Action } from '../core/store/actions';
 import type { Thunk } from '../core/store/store';
+import { paymentNavigateByType } from '../payment/actions';
+import { payInvoice } from '../payment/gateway/requests';
+import { applyDiscountRequest, packagesRequest, selectPackage } from '../payment/requests';
 import { requestUpdateRequestAction } from '../request/form/requests';
 import { requestStatistic } from '../request/matches/requests';
 import { showUserRequest } from '../request/profile/requests';
@@ -65,6 +68,17 @@ it('a late 404 closes the page that asked, and not what was opened above it', as
 it('deleting a home leads back to the one that is being written', async () => {
   app = await signIn(3, { isFresh: true });
   await run(createNavigate(STEP), advertisementShowRequest(501), deleteAdvertisementRequest({ id: 501 }));
+  await expectScreens(STEP);
+});
+
+it('so does paying for a package', async () => {
+  app = await signIn(5, { isFresh: true });
+  const payment = () => app.store.getState().payment;
+  await run(createNavigate(STEP), paymentNavigateByType('agent', 1, 'Packages'), packagesRequest());
+  const { id } = payment().packages!.find(({ title }) => title === 'Gold')!;
+  await run(selectPackage({ package_id: id }, 'Gold', 'AgentInvoice'));
+  await eventually(() => expect(payment().invoice).not.toBeNull());
+  await run(applyDiscountRequest({ code: 'HAMRAH100' }), payInvoice());
   await expectScreens(STEP);
 });
 
