@@ -69,6 +69,11 @@ test('the film behind the sign-in goes on when the user is back in the app', asy
   await phone.emit('appStateDidChange', { app_state: 'background' });
   await phone.emit('appStateDidChange', { app_state: 'active' });
   expect(phone.device.isFilmPlaying).toBe(true);
+
+  // A link that reaches the open app pauses it for less than a render.
+  phone.runtime.emit('appStateDidChange', { app_state: 'background' });
+  await phone.emit('appStateDidChange', { app_state: 'active' });
+  expect(phone.device.isFilmPlaying).toBe(true);
 });
 
 test.each(['انتخاب عکس از گالری', 'گرفتن عکس'])(

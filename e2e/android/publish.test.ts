@@ -1,6 +1,11 @@
-import { expect, test } from 'vitest';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { expect, onTestFinished, test } from 'vitest';
 import { findCamera, openHomesPlace } from './mapSteps';
 import { startPhone } from './phone';
+import { MARKETPLACE } from './setup';
 
 test('an owner publishes a home with pictures, and the back button does not publish it again', async () => {
   const phone = await startPhone({ pictures: ['assets/png/city-tehran.png', 'assets/png/city-rasht.png'] });
@@ -44,4 +49,32 @@ test('an owner publishes a home with pictures, and the back button does not publ
       files: [expect.anything(), expect.anything()],
     },
   });
+});
+
+test('a photo that the gallery has not measured keeps its shape, and a file that is no picture costs only itself', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'varno-gallery-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const [broken, untyped] = ['broken.jpg', 'photo'].map((name) => join(folder, name));
+  writeFileSync(broken, 'no picture');
+  await sharp({ create: { width: 1600, height: 1200, channels: 3, background: 'red' } })
+    .jpeg()
+    .toFile(untyped);
+
+  const phone = await startPhone({ pictures: [broken, untyped] });
+  const { files } = phone.server.state.advertisements.get(501)!.estate;
+  const count = files.length;
+  await phone.signIn(3);
+  await phone.restart(`${MARKETPLACE}/fa/my-listings`);
+  await phone.press(/کد آگهی 501/);
+  await phone.press('ویرایش');
+  await phone.press('ویرایش تصاویر');
+  await phone.press('افزودن عکس');
+  await phone.press('انتخاب عکس از گالری');
+  await phone.see(`40/${count + 1}`);
+
+  const { path } = phone.server.state.advertisements.get(501)!.estate.files[count];
+  const stored = await phone.server.app.request(`/img/800/${path}`);
+  expect(await sharp(await stored.bytes()).metadata()).toMatchObject({ width: 1200, height: 900 });
+  expect(phone.device.alerts[0]).toContain('عکسی نیست');
+  expect(phone.device.bitmaps.size).toBe(0);
 });

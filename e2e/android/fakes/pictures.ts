@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import sharp from 'sharp';
+import { extname } from 'node:path';
+import sharp, { type OutputInfo } from 'sharp';
 import type { Runtime } from '../runtime/runtime';
 import { type Fake, permission, SharedObject } from './fake';
 
@@ -32,10 +33,15 @@ function decode(bytes: Uint8Array) {
 
 export const imagePicker: Fake = (runtime) => {
   const { device } = runtime;
+  /** A file whose provider names no type comes unmeasured. */
+  const describe = async (file: string) => {
+    const asset = await cache(runtime, readFileSync(file));
+    return extname(file) ? asset : { uri: asset.uri, width: 0, height: 0, mimeType: null };
+  };
   const pick = (most: number) =>
     runtime.inBackground(async () => {
       const picked = device.pictures.slice(0, most);
-      const assets = await Promise.all(picked.map((file) => cache(runtime, readFileSync(file))));
+      const assets = await Promise.all(picked.map(describe));
       return assets.length ? { canceled: false, assets } : { canceled: true, assets: null };
     });
   return {
@@ -60,6 +66,15 @@ export const imageManipulator: Fake = (runtime) => {
   }
 
   class Image extends Bitmap {
+    readonly width: number;
+    readonly height: number;
+
+    constructor(pixels: Buffer, { width, height, channels }: OutputInfo) {
+      super(sharp(pixels, { raw: { width, height, channels } }));
+      this.width = width;
+      this.height = height;
+    }
+
     saveAsync({ format }: { format: 'jpeg' | 'png' }) {
       if (format === 'jpeg') this.picture.flatten({ background: 'black' });
       return runtime.inBackground(async () => cache(runtime, await this.picture.toFormat(format).toBuffer()));
@@ -78,8 +93,11 @@ export const imageManipulator: Fake = (runtime) => {
       return this;
     }
 
-    async renderAsync() {
-      return new Image(this.picture);
+    renderAsync() {
+      return runtime.inBackground(async () => {
+        const { data, info } = await this.picture.clone().raw().toBuffer({ resolveWithObject: true });
+        return new Image(data, info);
+      });
     }
   }
   return { Context, Image, manipulate: (uri: string) => new Context(decode(runtime.device.files.get(uri)!)) };

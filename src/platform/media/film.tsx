@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsInFront } from '../shell/useIsInFront';
+import { onForeground } from '../shell/appState';
 
 export interface FilmProps {
   /** A film of `assets/film`, imported. */
@@ -16,12 +16,15 @@ export function Film({ source, isPlaying }: FilmProps) {
     created.loop = true;
     created.keepScreenOnWhilePlaying = false;
   });
-  // The library pauses its players when the app is left, and starts none again.
-  const isInFront = useIsInFront();
   useEffect(() => {
-    if (isPlaying && isInFront) player.play();
-    else player.pause();
-  }, [player, isPlaying, isInFront]);
+    if (!isPlaying) {
+      player.pause();
+      return;
+    }
+    player.play();
+    // The library pauses its players when the app is left, however briefly, and starts none again.
+    return onForeground(() => player.play());
+  }, [player, isPlaying]);
   return (
     <VideoView
       player={player}

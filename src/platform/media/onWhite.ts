@@ -1,12 +1,17 @@
 import { decode, toRGBA8 } from 'upng-js';
 
 const HEADERS = 54;
+/** Where a PNG names its colour type, and the type without alpha that Android writes for an opaque picture. */
+const COLOUR_TYPE_AT = 25;
+const OPAQUE = 2;
 
 /**
  * Lays a PNG on white, and returns it as a BMP: the plainest file that Android reads. The manipulator has no
- * background there, and a JPEG turns what is transparent black.
+ * background there, and a JPEG turns what is transparent black. An opaque PNG is returned as it is.
  */
 export function onWhite(png: Uint8Array): Uint8Array {
+  // Decoding holds a phone's JavaScript up for seconds.
+  if (png[COLOUR_TYPE_AT] === OPAQUE) return png;
   const image = decode(png.slice().buffer);
   const { width, height } = image;
   const pixels = new Uint8Array(toRGBA8(image)[0]);

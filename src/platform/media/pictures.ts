@@ -16,13 +16,13 @@ export type ChosenFile = { prepare: () => Promise<Picture> };
 const MIME = 'image/jpeg';
 const NEVER_TRANSPARENT = ['image/jpeg', 'image/heic', 'image/heif'];
 
-type Change = (context: ImageManipulatorContext) => void;
+type Change = (context: ImageManipulatorContext) => unknown;
 
 async function save(path: string, format: SaveFormat, change?: Change) {
   const context = ImageManipulator.manipulate(path);
   let image: ImageRef | undefined;
   try {
-    change?.(context);
+    await change?.(context);
     image = await context.renderAsync();
     return await image.saveAsync({ compress: 0.9, format });
   } finally {
@@ -48,8 +48,14 @@ async function renderOnWhite(path: string, change: Change): Promise<Picture> {
   }
 }
 
+/** Measures the picture itself: the picker gives 0 by 0 for a file whose provider names no type. */
+async function fit(context: ImageManipulatorContext) {
+  const whole = await context.renderAsync();
+  context.resize(fittingSize(whole));
+  whole.release();
+}
+
 async function prepare(asset: ImagePicker.ImagePickerAsset): Promise<Picture> {
-  const fit: Change = (context) => context.resize(fittingSize(asset));
   try {
     return await (NEVER_TRANSPARENT.includes(asset.mimeType ?? '') ? render : renderOnWhite)(asset.uri, fit);
   } catch (cause) {
