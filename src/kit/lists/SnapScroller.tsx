@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { type ComponentRef, useImperativeHandle, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { ScrollView } from './ScrollView';
 import type { SnapScrollerProps } from './SnapScroller.types';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -23,7 +24,7 @@ export function SnapScroller({
   onRest,
   children,
 }: SnapScrollerProps) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   // Android scrolls to this prop whenever it changes, also under the finger.
   const [contentOffset] = useState({ x: initialPosition * itemWidth, y: 0 });
   const passed = useRef(initialPosition);
@@ -55,7 +56,6 @@ export function SnapScroller({
     <ScrollView
       ref={scroller}
       horizontal
-      keyboardShouldPersistTaps="handled"
       accessibilityLabel={label}
       showsHorizontalScrollIndicator={false}
       scrollEnabled={isScrollEnabled}
