@@ -81,13 +81,11 @@ test('a user reviews an agent and calls them', async () => {
   await phone.restart(`${MARKETPLACE}/fa/agent/1`);
   await phone.press('افزودن نظر جدید');
   await phone.press('ثبت و ادامه');
-  // All steps have the same button, which takes two quick presses for a double tap.
-  const goOn = (name: string) => phone.wait(500).then(() => phone.press(name));
   await phone.press('خرید', 'radio');
-  await goOn('ثبت و ادامه');
+  await phone.press('ثبت و ادامه');
   await phone.type(/^جزئیات تجربه/, 'خوش قول');
-  await goOn('ثبت نهایی نظر');
-  await goOn('متوجه شدم');
+  await phone.press('ثبت نهایی نظر');
+  await phone.press('متوجه شدم');
   await phone.see('خوش قول');
   await phone.press('تماس');
   expect(await phone.waitFor('the dialler', () => phone.device.opened.pop())).toBe('tel:09120000005');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createNavigate } from '../../src/core/navigation/actions';
+import { createNavigate, createNavigationGoBack } from '../../src/core/navigation/actions';
 import { startPhone } from './phone';
 import { SHORT_SCREEN } from './runtime/device';
 import { MARKETPLACE } from './setup';
@@ -8,6 +8,7 @@ test("a form's button stands above the keyboard, and goes back down with it", as
   const phone = await startPhone();
   await phone.signIn(2);
   phone.store.dispatch(createNavigate('NormalUserUpdate'));
+  await phone.wait(100);
   const place = async () => phone.boxOf(await phone.find('ثبت و ادامه', 'button')).y;
   const before = await place();
   await phone.type(/^نام/, 'سارا');
@@ -15,7 +16,27 @@ test("a form's button stands above the keyboard, and goes back down with it", as
   expect(before - (await place())).toBe(phone.device.screen.height - phone.runtime.keyboard.top);
 
   phone.runtime.keyboard.blur();
+  await phone.wait(100);
   expect(await place()).toBe(before);
+});
+
+test('a form that is on top again makes room for a keyboard that came while it was covered', async () => {
+  const phone = await startPhone();
+  const { keyboard } = phone.runtime;
+  await phone.signIn(2);
+  phone.store.dispatch(createNavigate('UpdatePhoneNumber'));
+  await phone.type(/./, '09121234567');
+  const place = async () => phone.boxOf(await phone.find('ثبت شماره موبایل', 'button')).y;
+  const aboveKeyboard = await place();
+  await phone.press('ثبت شماره موبایل');
+  // The notice above the code's field takes the keyboard away.
+  await phone.press('متوجه شدم');
+  await phone.wait(100);
+  await phone.type(/./, '1');
+
+  phone.store.dispatch(createNavigationGoBack());
+  await phone.wait(100);
+  expect([keyboard.isOpen, await place()]).toEqual([true, aboveKeyboard]);
 });
 
 test('a review is saved by the first tap, on a button that a short phone shows above the keyboard', async () => {
@@ -25,11 +46,8 @@ test('a review is saved by the first tap, on a button that a short phone shows a
   await phone.press('افزودن نظر جدید');
   await phone.press('ثبت و ادامه');
   await phone.press('خرید', 'radio');
-  await phone.wait(500);
   await phone.press('ثبت و ادامه');
   await phone.type(/^جزئیات تجربه/, 'خوش قول');
-  // Or this press of the same button would be the second of a double tap.
-  await phone.wait(500);
   const { y, height } = phone.boxOf(await phone.find('ثبت نهایی نظر', 'button'));
   expect(y + height).toBeLessThanOrEqual(phone.runtime.keyboard.top);
   await phone.press('ثبت نهایی نظر');

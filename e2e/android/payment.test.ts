@@ -17,7 +17,7 @@ test('a double tap on pay opens one page', async () => {
   await phone.press(/^افزایش اعتبار/);
   await phone.type(/^مبلغ مورد نظر/, '25000');
   const pagesAfterTap = async (pause: number) => {
-    await phone.press('پرداخت');
+    await phone.tap('پرداخت');
     await phone.wait(pause);
     return phone.device.opened.length;
   };

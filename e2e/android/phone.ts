@@ -2,6 +2,7 @@ import { onTestFinished } from 'vitest';
 import { openMarketplace } from '../../server/testing';
 import type { Action } from '../../src/core/store/actions';
 import type { StoreState } from '../../src/core/store/store';
+import { FRAME } from './runtime/clock';
 import { createDevice, type Device } from './runtime/device';
 import type { Fiber, View } from './runtime/fabric';
 import { fontFaults } from './runtime/fonts';
@@ -16,6 +17,8 @@ import { isPage } from './runtime/views';
 const PATIENCE = 15_000;
 const GLANCE = 50;
 
+const BETWEEN_PRESSES = 500;
+
 type Store = { dispatch: (action: Action) => void; getState: () => StoreState };
 
 /**
@@ -27,6 +30,7 @@ export class Phone {
   readonly server = openMarketplace();
   readonly device: Device = createDevice(this.server.app.fetch);
   runtime = new Runtime(this.device, Date.now(), null);
+  private lastTapAt = 0;
 
   /** Starts the app anew. With a link, as Android does when the user follows one elsewhere. */
   async start(link: string | null = null) {
@@ -106,11 +110,18 @@ export class Phone {
     return this.waitFor(`the ${roles.join(' or ')} ${name}`, () => this.views.find(fits));
   }
 
-  /** Scrolls to a control, and presses its middle. */
-  async press(name: Text, role = 'button', ...otherRoles: string[]) {
+  /** Taps a control, but never so soon after the last that the two make a double tap. */
+  async press(name: Text, ...roles: string[]) {
+    await this.wait(Math.max(0, this.lastTapAt + BETWEEN_PRESSES - this.runtime.clock.now));
+    await this.tap(name, ...roles);
+  }
+
+  /** Scrolls to a control, and taps its middle. */
+  async tap(name: Text, role = 'button', ...otherRoles: string[]) {
     await this.scrollIntoSight(await this.find(name, role, ...otherRoles));
     const control = await this.find(name, role, ...otherRoles);
     const { width, height } = this.runtime.fabric.layout.frameOf(control);
+    this.lastTapAt = this.runtime.clock.now;
     await this.drag(control, [[width / 2, height / 2]]);
   }
 
@@ -146,7 +157,7 @@ export class Phone {
   async type(name: Text, text: string) {
     const field = await this.find(name, 'textbox');
     this.runtime.keyboard.focus(field);
-    await this.wait();
+    await this.wait(FRAME);
     this.runtime.editTexts.replace(field, 0, Infinity, text);
     await this.wait();
   }

@@ -1,7 +1,7 @@
 type Callback = (...parameters: unknown[]) => void;
 type Timer = { at: number; run: () => void; interval?: number };
 
-const FRAME = 16;
+export const FRAME = 16;
 
 /** The app's time. It passes only when told to, so that nothing depends on the speed of the machine. */
 export class Clock {

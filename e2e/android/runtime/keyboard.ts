@@ -1,3 +1,4 @@
+import { type Clock, FRAME } from './clock';
 import { SYSTEM_BARS } from './device';
 import type { Fabric, View } from './fabric';
 import { topModal } from './queries';
@@ -7,15 +8,18 @@ import { isField } from './views';
 const HEIGHT = 290;
 
 /**
- * The focus and the soft keyboard. As `ReactRootView.java` does, it tells only that the keyboard has come or gone, and
- * counts from the top of the screen. The window keeps its size, and a field that is merely hidden keeps the keyboard.
+ * The focus and the soft keyboard. As `ReactRootView.java` does, it tells only that the keyboard has come or gone since
+ * the last frame, and counts from the top of the screen. The window keeps its size, and so does a modal's. A field that
+ * is merely hidden keeps the keyboard.
  */
 export class Keyboard {
   isOpen = false;
+  private wasOpen = false;
   private focused?: View;
 
   constructor(
     private readonly fabric: Fabric,
+    private readonly clock: Clock,
     private readonly emit: (event: string, payload: object) => void,
   ) {
     fabric.onCommand('focus', (view) => isField(view) && this.focus(view));
@@ -52,8 +56,14 @@ export class Keyboard {
   }
 
   private setOpen(isOpen: boolean) {
-    if (isOpen === this.isOpen) return;
     this.isOpen = isOpen;
+    this.clock.after(FRAME, () => this.tell());
+  }
+
+  private tell() {
+    const { isOpen } = this;
+    if (isOpen === this.wasOpen) return;
+    this.wasOpen = isOpen;
     const { width, height } = this.fabric.layout.screen;
     const place = isOpen
       ? { screenY: this.top, height: HEIGHT - SYSTEM_BARS.bottom }

@@ -48,7 +48,7 @@ export class Runtime {
     this.clock = new Clock(now);
     this.fabric = new Fabric(device.screen, this.fault);
     this.editTexts = new EditTexts(this.fabric);
-    this.keyboard = new Keyboard(this.fabric, (event, payload) => this.emit(event, payload));
+    this.keyboard = new Keyboard(this.fabric, this.clock, (event, payload) => this.emit(event, payload));
   }
 
   start() {

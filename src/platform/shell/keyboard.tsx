@@ -32,12 +32,16 @@ export function useIsKeyboardOpen(): boolean {
  */
 export function KeyboardRoom({ style, ...rest }: ViewProps) {
   const view = useRef<View>(null);
+  const foot = useRef(0);
   const [covered, setCovered] = useState(0);
   const measure = useCallback(() => {
-    const keyboard = Keyboard.metrics();
-    if (!keyboard) return setCovered(0);
     // Both count from the top of the screen, where `measureInWindow` would count from under the status bar.
-    view.current?.measure((_x, _y, _width, height, _pageX, pageY) => setCovered(pageY + height - keyboard.screenY));
+    view.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
+      // Under another screen it measures as nothing, and no `onLayout` tells it that it is back.
+      if (height) foot.current = pageY + height;
+      const keyboard = Keyboard.metrics();
+      setCovered(keyboard ? foot.current - keyboard.screenY : 0);
+    });
   }, []);
   useEffect(() => listen(measure, measure), [measure]);
   return <View {...rest} ref={view} onLayout={measure} style={[style, covered > 0 && { paddingBottom: covered }]} />;
