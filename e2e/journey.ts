@@ -4,6 +4,7 @@ import { afterAll, beforeAll, inject, test } from 'vitest';
 import { launchChromium } from '../scripts/chromium';
 import { createSite, listen } from '../scripts/site';
 import { createMarketplace } from '../server/app';
+import { stampClicks } from '../src/testing/stampClicks';
 import { phone } from './phone';
 
 const FAILURES = 'e2e/failures';
@@ -42,6 +43,7 @@ export function journey(name: string, walk: (surroundings: Surroundings) => Prom
     const server = await startServer();
     const context = await browser.newContext(options);
     context.setDefaultTimeout(60_000);
+    await context.addInitScript(stampClicks);
     const page = await context.newPage();
     const said: string[] = [];
     page.on('pageerror', (error) => said.push(String(error)));

@@ -2,12 +2,6 @@ import type { Page } from 'playwright-core';
 
 export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
-/** Presses the button that was pressed last, late enough not to make a double tap of it. */
-export async function pressAgain(page: Page, name: string) {
-  await page.waitForTimeout(500);
-  await press(page, name);
-}
-
 export const fill = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text);
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { phone } from '../../e2e/phone';
 import { openTab, press } from '../../e2e/steps';
+import { stampClicks } from '../../src/testing/stampClicks';
 import { type Figure, median, RUNS } from '../bench';
 import { madeUpRegions } from '../regions';
 import { longestTask } from '../tasks';
@@ -38,6 +39,7 @@ export const figure: Figure = {
     const measured: number[] = [];
     for (let run = 0; run < RUNS; run++) {
       const page = await browser.newPage(phone);
+      await page.addInitScript(stampClicks);
       await page.route('**/region/find-by-polygon*', (call) => call.fulfill({ json: { data: regions } }));
       await page.goto(app);
       await openRegionMap(page);

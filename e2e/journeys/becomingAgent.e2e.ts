@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import { journey } from '../journey';
-import { openTab, press, pressAgain, signIn } from '../steps';
+import { openTab, press, signIn } from '../steps';
 
 journey('a user becomes an agent, and another one recommends and reviews them', async ({ page, server }) => {
   const agent = () => [...server.state.agents.values()].find(({ account_id }) => account_id === 3);
@@ -58,9 +58,9 @@ journey('a user becomes an agent, and another one recommends and reviews them', 
   await page.getByRole('radio', { name: 'شناخت محله 5 از ۵' }).click();
   await press(page, 'ثبت و ادامه');
   await page.getByRole('radio', { name: 'خرید', exact: true }).click();
-  await pressAgain(page, 'ثبت و ادامه');
+  await press(page, 'ثبت و ادامه');
   await page.getByRole('textbox').fill('محله را خوب می شناسند.');
-  await pressAgain(page, 'ثبت نهایی نظر');
-  await pressAgain(page, 'متوجه شدم');
+  await press(page, 'ثبت نهایی نظر');
+  await press(page, 'متوجه شدم');
   await page.getByRole('button', { name: /به من در خرید کمک کرد.*محله را خوب می شناسند/ }).waitFor();
 });

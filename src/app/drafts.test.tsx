@@ -130,6 +130,14 @@ it("a new home's pictures go to it, although another home came on show with the 
   );
 });
 
+it('a double tap that publishes does not end the pictures step, whose button comes to lie under the finger', async () => {
+  await open(3);
+  await writeFlat();
+  await pressText(NEXT);
+  fireEvent.click(await screen.findByText('ثبت آگهی بدون تصویر'), { detail: 2 });
+  expect(app.screens().at(-1)).toBe('AdvertisementSeventhStep');
+});
+
 it('the first step never opens on the home that was edited last', async () => {
   await open(3);
   await edit(502, navigateToSixthStep);

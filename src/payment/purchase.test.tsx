@@ -403,12 +403,15 @@ describe('paying at once', () => {
   it('leads back to a home that is being written', async () => {
     await start(3);
     act(() => void app.store.dispatch(startAdvertisement()));
+    await press('فروش', 'radio');
     await act(() => app.store.dispatch(advertisementShowRequest(FREE_HOME, false)));
     openShelf('advertisement', FREE_HOME);
     await choose('آگهی ویژه');
     await applyCode('HAMRAH100');
     await press(PAY);
-    await waitFor(() => expect(app.screens()).toEqual(['Home', 'AddAdvertisementSecondStep']));
+    // The second tap of a double one meets the step's button.
+    fireEvent.click(await screen.findByRole('button', { name: 'ثبت و ادامه' }), { detail: 2 });
+    expect(app.screens()).toEqual(['Home', 'AddAdvertisementSecondStep']);
   });
 
   it('upgrades an agency with a code that covers the price', async () => {

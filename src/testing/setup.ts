@@ -1,5 +1,6 @@
 import { afterEach, vi } from 'vitest';
 import { localEnvironment } from '../../scripts/settings';
+import { stampClicks } from './stampClicks';
 
 /** Before each file of unit tests: the settings that the local server knows. */
 Object.assign(process.env, localEnvironment('http://localhost:3000'));
@@ -20,13 +21,7 @@ if (typeof document !== 'undefined') {
     getElementError: (message) => new Error(message ?? undefined),
   });
   afterEach(cleanup);
-  // What counts as a double tap must not depend on the machine: a second passes before a user's first click, and only then.
-  let timeStamp = 1;
-  const stamp = (click: MouseEvent) => {
-    if (click.detail === 1) timeStamp += 1000;
-    Object.defineProperty(click, 'timeStamp', { value: timeStamp });
-  };
-  window.addEventListener('click', stamp, true);
+  stampClicks();
   // What jsdom lacks.
   Element.prototype.scrollTo = () => {};
   HTMLMediaElement.prototype.play = async () => {};

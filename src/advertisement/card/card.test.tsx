@@ -123,7 +123,7 @@ describe('the heart', () => {
     });
     store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
     await doubleTap(heart(), () => {
-      fireEvent.click(heart());
+      fireEvent.click(heart(), { detail: 2 });
       return eventually(() => expect([isRed(), heart().ariaDisabled]).toEqual(['true', null]));
     });
     expect(calls).toHaveLength(1);

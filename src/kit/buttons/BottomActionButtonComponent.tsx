@@ -23,6 +23,7 @@ export function BottomActionButtonComponent({
     <Touchable
       disabled={!isEnable}
       ignoresDoubleTap
+      tapGroup="foot"
       onPress={onPress}
       activeOpacity={0.8}
       style={[styles.button, isEnable && !isGrey && styles.active]}

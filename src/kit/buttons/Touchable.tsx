@@ -17,6 +17,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   hitSlop?: number;
   /** For one that sends: a quick server has answered before the second tap, which would send again or take it back. */
   ignoresDoubleTap?: boolean;
+  /** Buttons that follow one another in one place count as one: the second tap meets that of the next screen. */
+  tapGroup?: 'foot';
   children?: ReactNode;
 }
 
@@ -42,13 +44,14 @@ export function Touchable({
   role = 'button',
   hitSlop = 0,
   ignoresDoubleTap,
+  tapGroup,
   onPress,
   children,
   ...rest
 }: TouchableProps) {
   const id = useId();
   const press = (event: GestureResponderEvent) => {
-    if (!isRepeated(id, event) || !ignoresDoubleTap) onPress?.(event);
+    if (!isRepeated(tapGroup ?? id, event) || !ignoresDoubleTap) onPress?.(event);
   };
   return (
     <Pressable
