@@ -62,12 +62,13 @@ export const readMatchedHome = recordWith<MatchedAdvertisement>(...home, 'pivot'
 export const readWalkScore = recordWith<WalkScore>('bounds_polygon.coordinates');
 
 const isBanner = (row: unknown) => valueAt(row, 'type') === 'banner';
+const hasHomes = (page: unknown) => !(page as Page<unknown>).data.every(isBanner);
+const readHomesAndBanners = pageOf((row) => (isBanner(row) ? (row as object) : readHomeItem(row)));
 
 /** A page of a search. Its banners don't make up for homes of which none is readable. */
 export const readFoundHomes: Reader = (answer) => {
-  const page = pageOf((row) => (isBanner(row) ? (row as object) : readHomeItem(row)))(answer);
-  const homes = page && (answer as Page<unknown>).data.filter((row) => !isBanner(row));
-  return listOfRows(readHomeItem)(homes) && page;
+  const page = readHomesAndBanners(answer);
+  return page && hasHomes(page) === hasHomes(answer) ? page : null;
 };
 
 const request = ['id', 'type', 'estate_types'] as const;
