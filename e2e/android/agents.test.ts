@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { pressRegion } from './mapSteps';
 import { type Phone, startPhone } from './phone';
-import { MARKETPLACE } from './setup';
+import { writeReview } from './reviewSteps';
 
 const pictures = ['assets/png/owl.png'];
 const uploaded = expect.stringMatching(/^uploads\//);
@@ -77,13 +77,7 @@ test('an agent registers an agency with its place and pictures, and removes the 
 
 test('a user reviews an agent and calls them', async () => {
   const phone = await startPhone();
-  await phone.signIn(3);
-  await phone.restart(`${MARKETPLACE}/fa/agent/1`);
-  await phone.press('افزودن نظر جدید');
-  await phone.press('ثبت و ادامه');
-  await phone.press('خرید', 'radio');
-  await phone.press('ثبت و ادامه');
-  await phone.type(/^جزئیات تجربه/, 'خوش قول');
+  await writeReview(phone, 'خوش قول');
   await phone.press('ثبت نهایی نظر');
   await phone.press('متوجه شدم');
   await phone.see('خوش قول');

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { createNavigate, createNavigationGoBack } from '../../src/core/navigation/actions';
 import { startPhone } from './phone';
+import { writeReview } from './reviewSteps';
 import { SHORT_SCREEN } from './runtime/device';
-import { MARKETPLACE } from './setup';
 
 test("a form's button stands above the keyboard, and goes back down with it", async () => {
   const phone = await startPhone();
@@ -41,13 +41,7 @@ test('a form that is on top again makes room for a keyboard that came while it w
 
 test('a review is saved by the first tap, on a button that a short phone shows above the keyboard', async () => {
   const phone = await startPhone({ screen: SHORT_SCREEN });
-  await phone.signIn(3);
-  await phone.restart(`${MARKETPLACE}/fa/agent/1`);
-  await phone.press('افزودن نظر جدید');
-  await phone.press('ثبت و ادامه');
-  await phone.press('خرید', 'radio');
-  await phone.press('ثبت و ادامه');
-  await phone.type(/^جزئیات تجربه/, 'خوش قول');
+  await writeReview(phone, 'خوش قول');
   const { y, height } = phone.boxOf(await phone.find('ثبت نهایی نظر', 'button'));
   expect(y + height).toBeLessThanOrEqual(phone.runtime.keyboard.top);
   await phone.press('ثبت نهایی نظر');

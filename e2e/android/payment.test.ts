@@ -1,8 +1,15 @@
 import { expect, test } from 'vitest';
-import { startPhone } from './phone';
+import { type Phone, startPhone } from './phone';
 import { MARKETPLACE } from './setup';
 
-async function payInBrowser(phone: Awaited<ReturnType<typeof startPhone>>) {
+async function typeTopUp(phone: Phone, amount: string) {
+  await phone.signIn(3);
+  await phone.press('گزینه ها');
+  await phone.press(/^افزایش اعتبار/);
+  await phone.type(/^مبلغ مورد نظر/, amount);
+}
+
+async function payInBrowser(phone: Phone) {
   await phone.press('پرداخت');
   const page = await phone.waitFor('the payment page', () => phone.device.opened.pop());
   await phone.emit('appStateDidChange', { app_state: 'background' });
@@ -12,10 +19,7 @@ async function payInBrowser(phone: Awaited<ReturnType<typeof startPhone>>) {
 
 test('a double tap on pay opens one page', async () => {
   const phone = await startPhone();
-  await phone.signIn(3);
-  await phone.press('گزینه ها');
-  await phone.press(/^افزایش اعتبار/);
-  await phone.type(/^مبلغ مورد نظر/, '25000');
+  await typeTopUp(phone, '25000');
   const pagesAfterTap = async (pause: number) => {
     await phone.tap('پرداخت');
     await phone.wait(pause);
@@ -26,10 +30,7 @@ test('a double tap on pay opens one page', async () => {
 
 test('an owner pays for a package and for credit in the browser, and the app learns of both on its return', async () => {
   const phone = await startPhone();
-  await phone.signIn(3);
-  await phone.press('گزینه ها');
-  await phone.press(/^افزایش اعتبار/);
-  await phone.type(/^مبلغ مورد نظر/, '۲۵۰۰۰');
+  await typeTopUp(phone, '۲۵۰۰۰');
   await payInBrowser(phone);
   await phone.see('25,000 تومان');
   await phone.back();

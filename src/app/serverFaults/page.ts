@@ -44,7 +44,7 @@ export const findControl = (name: Text) => find(controls, name);
 export async function take(app: Session, step: Step) {
   if (typeof step === 'function') await act(async () => void step(app));
   else if (Array.isArray(step)) fireEvent.change(await find(fields, step[0]), { target: { value: step[1] } });
-  else fireEvent.click(await findControl(step), { detail: 1 });
+  else fireEvent.click(await findControl(step));
 }
 
 /** Repeats a step that was a press, if its control still takes one. */
