@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { timeout } from '../../core/http/send';
 import { somethingFailed } from '../../core/store/message';
 import { setIsFirstLaunch } from '../../core/store/values';
 import * as screenSize from '../../kit/theme/screen';
+import { TIME_LIMIT } from '../../platform/timeLimit';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
 import { doubleTap, renderStack } from '../../testing/screens';
@@ -109,7 +109,7 @@ async function fail(app: Session, row: Row, steps: Step[], reply: Reply) {
   const before = { screens: app.screens(), typed: typed() };
   app.server.fail(row.call, reply, 1);
   await act(async () => release());
-  if (reply === 'silent' || reply === 'late') await act(() => vi.advanceTimersByTimeAsync(timeout));
+  if (reply === 'silent' || reply === 'late') await act(() => vi.advanceTimersByTimeAsync(TIME_LIMIT));
   await settle(app);
   return before;
 }

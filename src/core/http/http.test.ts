@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createStore } from '../../app/store';
 import { showAlert } from '../../platform/notifications/alerts';
+import { TIME_LIMIT } from '../../platform/timeLimit';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { serve } from '../../testing/fakeServer';
 import { screensOf } from '../../testing/session';
@@ -11,7 +12,6 @@ import * as exploreLayer from './exploreLayer';
 import * as mainLayer from './mainLayer';
 import { readAnyRecord } from './readers';
 import { refreshRecord } from './request';
-import { timeout } from './send';
 import type { CallOptions } from './types';
 
 vi.mock('../../platform/notifications/alerts', () => ({ showAlert: vi.fn() }));
@@ -173,7 +173,7 @@ describe.each([
     serve({ 'GET /api/x': 'silent' });
     const { failure } = callbacks();
     const call = store.dispatch(httpRequest('/api/x', 'get', { failure }));
-    await vi.advanceTimersByTimeAsync(timeout - 1);
+    await vi.advanceTimersByTimeAsync(TIME_LIMIT - 1);
     expect(failure).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
     await call;
@@ -241,7 +241,7 @@ describe('a chain that fails', () => {
     vi.useFakeTimers();
     serve({ 'POST /api/home': reply });
     const call = store.dispatch(mainLayer.httpRequest('/api/home', 'post', {}, {}, { timeoutText: 'شاید رسیده باشد' }));
-    await vi.advanceTimersByTimeAsync(timeout);
+    await vi.advanceTimersByTimeAsync(TIME_LIMIT);
     expect([await call, message()]).toEqual([outcome, text]);
   });
 });
@@ -331,7 +331,7 @@ describe('a lost connection', () => {
     await store.dispatch(httpRequest('/api/request', 'post'));
     vi.useFakeTimers();
     const replay = store.dispatch(callFailedHttpRequests());
-    await vi.advanceTimersByTimeAsync(timeout);
+    await vi.advanceTimersByTimeAsync(TIME_LIMIT);
     await replay;
     expect(screens()).toEqual(['Home', 'NoInternet']);
     await retry();
@@ -344,7 +344,7 @@ describe('a lost connection', () => {
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post', {}, undefined, { timeoutText: 'ببینید' }));
     vi.useFakeTimers();
     const replay = retry();
-    await vi.advanceTimersByTimeAsync(timeout);
+    await vi.advanceTimersByTimeAsync(TIME_LIMIT);
     await replay;
     expect([screens(), message()]).toEqual([['Home'], 'ببینید']);
   });

@@ -1,4 +1,5 @@
 import { MissingFile } from '../../platform/media/missingFile';
+import { TIME_LIMIT } from '../../platform/timeLimit';
 
 /** An answer of the server, as the callers of the HTTP layers know it. */
 export interface Answer {
@@ -41,8 +42,6 @@ export interface Call {
   signal?: AbortSignal;
 }
 
-export const timeout = 31_000;
-
 const withoutQuery = (address: string) => address.split('?')[0];
 
 function parse(text: string): unknown {
@@ -67,7 +66,7 @@ function isCutShort({ status, headers }: Response, text: string, data: unknown) 
 export async function send({ method, address, query, headers, body, signal }: Call): Promise<Answer> {
   const abort = new AbortController();
   const cancel = () => abort.abort();
-  const timer = setTimeout(cancel, timeout);
+  const timer = setTimeout(cancel, TIME_LIMIT);
   // On Android an abort doesn't fail the reading of a body: that gives what has come, or never ends.
   const aborted = new Promise<string>((resolve) => abort.signal.addEventListener('abort', () => resolve('')));
   if (signal?.aborted) cancel();

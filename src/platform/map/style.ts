@@ -1,3 +1,5 @@
+import { TIME_LIMIT } from '../timeLimit';
+
 let address = '';
 
 /** Sets where maps find their base layer: the address of a style file. Called once, before the first map. */
@@ -6,8 +8,6 @@ export function setMapStyle(url: string): void {
 }
 
 export const mapStyle = () => address;
-
-const TIME_LIMIT = 31_000;
 
 /** Both map libraries have a type of their own for what comes. */
 export async function fetchStyle<Style>(url: string | URL): Promise<Style> {

@@ -1,3 +1,5 @@
+import { TIME_LIMIT } from '../timeLimit';
+
 let address = '';
 
 /** Sets where usage events go. Without an address none leaves the device. */
@@ -16,6 +18,6 @@ export function reportEvent(name: string, attributes: Record<string, string | nu
     // The page may be left right after it, for a payment.
     keepalive: true,
     // Android waits for ever, and runs only five calls to a host at a time.
-    signal: AbortSignal.timeout(31_000),
+    signal: AbortSignal.timeout(TIME_LIMIT),
   }).catch(() => {});
 }
