@@ -2,11 +2,13 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { viewAgent } from '../agent/actions';
 import { createStore } from '../app/store';
 import { createNavigate, createNavigationGoBack } from '../core/navigation/actions';
-import { LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
+import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS } from '../core/session/actionTypes';
+import { successLogoutAction } from '../core/session/signOut';
 import { setFetchUserReturnKey } from '../core/store/values';
 import { reportEvent } from '../platform/notifications/usage';
 import { serve } from '../testing/fakeServer';
 import { screensOf } from '../testing/session';
+import { verifyChangeEmailRequest } from './credentials/requests';
 import { logoutRequest } from './logout';
 import { changePasswordRequest, forgotPasswordRequest } from './password/requests';
 import { fetchUserDataRequest } from './requests';
@@ -89,6 +91,17 @@ it.each([
   store.dispatch(createNavigationGoBack());
   await answered;
   expect(screens()).toEqual(['Home', 'NormalUserUpdate']);
+});
+
+it.each([{}, { status: 401 }])("the answer %o to a code for an e-mail address is its sender's alone", async (reply) => {
+  serve({ 'POST /api/user/change-credential/email/verify': reply, 'GET /api/user': { body: user } });
+  await store.dispatch(fetchUserDataRequest());
+  const answered = store.dispatch(verifyChangeEmailRequest({ token: '12345', _email: 'maryam@varno.example' }, null));
+  store.dispatch(successLogoutAction());
+  store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'token of the next' });
+  store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: user });
+  await answered;
+  expect(store.getState().auth).toMatchObject({ accessToken: 'token of the next', user, isFetching: false });
 });
 
 describe('signing out', () => {

@@ -75,7 +75,7 @@ export const advertisementShowRequest =
           failure: (error) => showTypes.failure(error),
         },
         undefined,
-        { signal: signalOfShow(), pageKey, read: showTypes.read },
+        { signal: signalOfShow(), pageKey, read: showTypes.read, isPublic: true },
       ),
     );
   };

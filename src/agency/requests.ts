@@ -18,6 +18,7 @@ export const requestFetchAgency = (id: number) =>
     about: { id },
     page: 'AgencyProfile',
     signal: signalOfFetch(),
+    isPublic: true,
   });
 
 /** Fetches an agency anew after a change, unless another one has come on show meanwhile. */

@@ -16,7 +16,7 @@ export const createViewAgentProfileAction =
 export const requestFetchAgentAction = (
   { id }: Pick<Agent, 'id'>,
   options: Pick<ServerRequest<Agent>, 'isQuiet' | 'page'> = {},
-) => serverRequest({ ...options, method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes });
+) => serverRequest({ ...options, method: 'get', path: `/api/user/agent/${id}`, types: viewAgentTypes, isPublic: true });
 
 const signalOfAdvertisements = newestOnly();
 
@@ -29,6 +29,7 @@ export const requestLoadAgentAdvertisements = (agentId: number, { page = 1 } = {
     types: agentAdvertisementsTypes,
     about: { of: agentId },
     signal: signalOfAdvertisements(),
+    isPublic: true,
   });
 
 const signalOfReviews = newestOnly();
@@ -42,4 +43,5 @@ export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {})
     params: { window_size: 50, page },
     about: { of: agentId },
     signal: signalOfReviews(),
+    isPublic: true,
   });

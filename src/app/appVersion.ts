@@ -25,8 +25,7 @@ export const apiVersionRequest = () =>
     method: 'get',
     path: '/api/version/android',
     types: appVersionTypes,
-    // It goes out at the start, beside a link that may have opened a page meanwhile.
-    staysOnScreen: true,
+    isPublic: true,
   });
 
 interface AppGateBranch {

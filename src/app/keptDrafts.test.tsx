@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { userAlertsRequest } from '../account/messages/requests';
 import { refetchUser } from '../account/requests';
 import { deleteAdvertisementRequest } from '../advertisement/manage/requests';
 import { advertisementShowRequest } from '../advertisement/requests';
@@ -46,7 +47,7 @@ it.each([
   ['a request', 404, [createNavigate('RequestProfile'), showUserRequest(1)]],
   ['its statistics', 404, [createNavigate('RequestStatistics'), requestStatistic(1)]],
   ['the messages, after an expired sign-in', 401, [createNavigate('Messages')]],
-  ['an agency, after an expired sign-in', 401, [createViewAgencyAction(1)]],
+  ['an agency, after an expired sign-in', 401, [createNavigate('AgencyProfile'), userAlertsRequest()]],
 ])('%s leaves the home that is being written as it was', async (_, status, actions) => {
   app = await signIn(3);
   renderStack(app.store, null);

@@ -1,15 +1,21 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { logoutRequest } from '../account/logout';
 import { userAlertsRequest } from '../account/messages/requests';
+import { fetchUserDataRequest } from '../account/requests';
 import { openMyAdvertisements } from '../advertisement/lists/requests';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
 import { requestFetchAgency } from '../agency/requests';
+import { requestFetchAgentAction, requestLoadAgentAdvertisements } from '../agent/requests';
+import { listOf } from '../core/lists/ownedList';
 import { createNavigate } from '../core/navigation/actions';
 import { successLogoutAction } from '../core/session/signOut';
+import type { Thunk } from '../core/store/store';
 import { setFetchUserReturnKey } from '../core/store/values';
+import { sendAgentFilterRequest } from '../explore/agents/requests';
 import { sendFilterRequest } from '../explore/list/requests';
 import { eventually } from '../testing/eventually';
-import { signIn, signInAs } from '../testing/session';
+import { type Session, signIn, signInAs } from '../testing/session';
+import { handleOpenURL } from './links';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -43,6 +49,31 @@ it('a user who signs out takes everything along', async () => {
   expect(branches()).toEqual(new Set(['auth', 'advertisement', 'agent', 'agency', 'apiClient', 'httpRequest', 'r']));
   await store.dispatch(logoutRequest());
   expect(branches()).toEqual(new Set());
+});
+
+it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
+  ['a home that a link names', () => handleOpenURL('https://host/fa/listing/1001'), (app) => app.screens()[1]],
+  ['an agent', () => requestFetchAgentAction({ id: 2 }), ({ store }) => store.getState().agent.view.agent],
+  ['an agency', () => requestFetchAgency(1), ({ store }) => store.getState().agency.view.agency],
+  ['the search', sendFilterRequest, ({ store }) => store.getState().r.advertisement.api.filter.data.data.length],
+  ['the search for agents', sendAgentFilterRequest, ({ store }) => store.getState().r.agent.view.agents.data.length],
+])('a user whose sign-in has expired sees %s as a guest', async (_, ask, isThere) => {
+  const app = await signIn(3);
+  app.server.state.tokens.clear();
+  // A cold start asks for the user beside the rest, and either may be refused first.
+  app.store.dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
+  app.store.dispatch(ask());
+  await eventually(() => expect(isThere(app)).toBeTruthy());
+  expect([app.store.getState().auth.user, app.message()]).toEqual([null, 'لطفا ابتدا وارد حساب کاربری خود شوید.']);
+});
+
+it('a list that guests may see can be loaded again after a sign-out', async () => {
+  const { store } = await signIn(3);
+  const list = () => listOf(store.getState().agent.view.advertisements, 2);
+  await store.dispatch(requestLoadAgentAdvertisements(2));
+  expect(list()).toMatchObject({ isLoading: false, hasFailed: false });
+  store.dispatch(successLogoutAction({ staysOnScreen: true }));
+  expect(list()).toMatchObject({ isLoading: false, hasFailed: true, data: [] });
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { hasUserLeft } from '../../core/http/chain';
 import { formRequest } from '../../core/http/formRequest';
 import { reportRefusal } from '../../core/http/mainLayer';
 import { serverRequest } from '../../core/http/request';
@@ -54,7 +55,7 @@ export const verifyChangePhoneNumberRequest = (body: { token: string; _phone_num
 
 /** A wrong code is told by the code screen alone; everything else that goes wrong is told here. */
 const reportFailure =
-  (failure: unknown): Thunk =>
+  (failure: unknown, token: string | null): Thunk =>
   (dispatch) => {
     if (!(failure instanceof CallFailed && failure.answer)) {
       dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
@@ -62,22 +63,28 @@ const reportFailure =
     }
     const { status, data } = failure.answer;
     const isWrongCode = status === 422 && (data as Partial<Failure> | null)?.errors?.token;
-    if (!isWrongCode) dispatch(reportRefusal(failure, { staysOnScreen: true }));
+    if (!isWrongCode) dispatch(reportRefusal(failure, { token, options: { staysOnScreen: true } }));
   };
 
 export const verifyChangeEmailRequest =
   (body: { token: string; _email: string }, navigation_key: Str): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const types = account.verifyChangeUserEmailTypes;
+    const { apiClient, auth } = getState();
+    const token = auth.accessToken;
     dispatch(types.request());
-    try {
-      await getState().apiClient.http!.post('/api/user/change-credential/email/verify', body);
-    } catch (failure) {
-      const error = failure instanceof CallFailed ? failure.answer : null;
-      dispatch(types.failure(error));
-      dispatch(reportFailure(failure));
-      return;
+    const answered = apiClient.http!.post('/api/user/change-credential/email/verify', body);
+    const failure = await answered.then(
+      () => null,
+      (error: unknown) => error,
+    );
+    if (hasUserLeft({ token }, getState())) {
+      dispatch(types.failure(null));
+    } else if (failure) {
+      dispatch(types.failure(failure instanceof CallFailed ? failure.answer : null));
+      dispatch(reportFailure(failure, token));
+    } else {
+      dispatch(types.success(null, { new_email: body._email }));
+      dispatch(closeFrom(navigation_key));
     }
-    dispatch(types.success(null, { new_email: body._email }));
-    dispatch(closeFrom(navigation_key));
   };

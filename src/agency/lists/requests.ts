@@ -14,6 +14,7 @@ export const indexAgencyAgentListRequest = (agencyId: number, { page = 1 } = {})
     types: agentListTypes,
     about: { of: agencyId },
     signal: signalOfAgents(),
+    isPublic: true,
   });
 
 const signalOfAdvertisements = newestOnly();
@@ -27,4 +28,5 @@ export const requestLoadAgencyAdvertisements = (agencyId: number, { page = 1 } =
     types: agencyAdvertisementsTypes,
     about: { of: agencyId },
     signal: signalOfAdvertisements(),
+    isPublic: true,
   });

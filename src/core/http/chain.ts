@@ -1,12 +1,16 @@
 import { format } from '../format';
+import { getToken } from '../session/token';
 import type { StoreState, Thunk } from '../store/store';
 import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
 import { type Answer, type Call, CallFailed, type FailureReason, logFailure, send } from './send';
 import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
+import { isUnauthorized, reportUnauthorized } from './unauthorized';
 
 /** What the two HTTP layers do differently. */
 export interface Layer {
-  createCall: (path: string, request: HttpRequestSpec, state: StoreState, options: CallOptions) => Call;
+  createCall: (path: string, request: HttpRequestSpec, token: string | null) => Call;
+  /** What holds for all its calls. */
+  options?: CallOptions;
   /** Why an answer is a failure, or null when it is a good one. */
   findFault: (answer: Answer) => CallFailed['reason'] | null;
   /** What the record keeps of the first answer. */
@@ -50,31 +54,36 @@ export const failChain = ({ callbacks, firstAnswer, requests }: Chain, reason: F
   );
 
 /** What was asked for a user who has signed out since is nobody's: it is not sent on, and its answer not kept. */
-export const hasUserLeft = ({ token }: Chain, { auth }: StoreState) => !!token && token !== auth.accessToken;
+export const hasUserLeft = ({ token }: Pick<Chain, 'token'>, { auth }: StoreState) =>
+  !!token && token !== auth.accessToken;
 
 /** Sends what is left of a chain, one request after another, and says how it ended. */
 export const sendChain =
   (layer: Layer, chain: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
   async (dispatch, getState) => {
     const requests = [...chain.requests];
-    let { firstAnswer } = chain;
-    const now = (): Chain => ({ ...chain, requests, firstAnswer });
+    const { options } = chain;
+    let { firstAnswer, token } = chain;
+    let { signal } = options;
+    const now = (): Chain => ({ ...chain, requests, firstAnswer, token });
     const stopIfUserLeft = () => {
-      if (hasUserLeft(chain, getState())) throw new CallFailed('cancelled', '', '');
+      if (hasUserLeft(now(), getState())) throw new CallFailed('cancelled', '', '');
     };
     try {
       for (const [position, request] of requests.entries()) {
         if (request.success) continue;
         stopIfUserLeft();
+        // What a guest has begun goes on as the call of whoever has signed in since.
+        token ||= getToken(getState(), options.isForStoredToken);
         const path = firstAnswer ? format(request.url, chain.dataExtractor(firstAnswer.data)) : request.url;
-        const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
-        const call = layer.createCall(path, request, getState(), chain.options);
-        const answer = await send({ ...call, signal: signal ?? chain.options.signal });
+        if (layer.beforeCall) signal = dispatch(layer.beforeCall(path)) ?? options.signal;
+        const call = layer.createCall(path, request, token);
+        const answer = await send({ ...call, signal });
         stopIfUserLeft();
         const fault = layer.findFault(answer);
         if (fault) throw new CallFailed(fault, call.method, call.address, answer);
         if (!firstAnswer) {
-          const data = chain.options.read ? chain.options.read(answer.data) : answer.data;
+          const data = options.read ? options.read(answer.data) : answer.data;
           if (!data) throw new CallFailed('unreadable', call.method, call.address, answer);
           firstAnswer = { ...answer, data };
           dispatch(createSetAction({ masterResponse: layer.keep(firstAnswer) }));
@@ -85,13 +94,17 @@ export const sendChain =
       if (layer.afterChain) dispatch(layer.afterChain(chain));
       return { outcome: 'done', chain: now() };
     } catch (error) {
-      if (hasUserLeft(chain, getState())) {
+      if (signal?.aborted) return { outcome: 'cancelled', chain: now() };
+      const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
+      if (options.isPublic && token && isUnauthorized(failure)) dispatch(reportUnauthorized(failure, now()));
+      if (hasUserLeft(now(), getState())) {
+        // Its former user has been told why they are a guest now.
+        const again = { ...now(), token: null, options: { ...options, isQuiet: true } };
+        if (options.isPublic) return dispatch(sendChain(layer, again));
         // What it has made so far is not for the next user to go on with.
         dispatch(failChain({ ...now(), firstAnswer: null }, 'cancelled', null));
         return { outcome: 'failed', chain: now() };
       }
-      const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
-      if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
       logFailure(error);
       dispatch(layer.report(failure, now()));
       return { outcome: outcomes[failure.reason] ?? 'failed', chain: now() };
@@ -101,7 +114,7 @@ export const sendChain =
 /** Records a new chain, runs it and hands its first answer to the caller. */
 const runChain =
   (layer: Layer, chain: Chain, isRecorded: boolean): Thunk<Promise<Outcome | null>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (isRecorded) dispatch(createResetAction());
     if (!chain.requests.length) return null;
     const requests = chain.requests.map((request) => ({ ...request, success: false }));
@@ -109,8 +122,7 @@ const runChain =
       dispatch(createSetAction({ callbacks: chain.callbacks, dataExtractor: chain.dataExtractor, requests }));
     }
     dispatch(createSetAction({ isFetching: true }));
-    const token = getState().auth.accessToken;
-    const { outcome, chain: ended } = await dispatch(sendChain(layer, { ...chain, requests, token }));
+    const { outcome, chain: ended } = await dispatch(sendChain(layer, { ...chain, requests }));
     if (outcome === 'done') dispatch(dispatchNext(() => chain.callbacks.success?.(ended.firstAnswer?.data)));
     if (layer.afterEnd) dispatch(layer.afterEnd());
     dispatch(createSetAction({ isFetching: false }));
@@ -126,7 +138,12 @@ export function openLayer(layer: Layer, noData?: RequestData) {
     dataExtractor: DataExtractor = defaultIdExtractor,
     record = true,
     options: CallOptions = {},
-  ) => runChain(layer, { requests, callbacks, dataExtractor, options, firstAnswer: null }, record);
+  ) =>
+    runChain(
+      layer,
+      { requests, callbacks, dataExtractor, options: { ...layer.options, ...options }, firstAnswer: null },
+      record,
+    );
 
   const httpRequest = (
     url: string,

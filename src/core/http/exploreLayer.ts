@@ -1,12 +1,13 @@
 import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { authorization, getToken } from '../session/token';
+import { authorization } from '../session/token';
 import { AppConfig } from '../settings';
 import { showModal } from '../store/message';
 import type { Thunk } from '../store/store';
 import { failChain, type Layer, openLayer } from './chain';
 import type { CallFailed } from './send';
 import type { Chain, RequestData } from './types';
+import { isUnauthorized, reportUnauthorized } from './unauthorized';
 
 /** The query of a record, whose nested values are named with brackets: filter[type][0]=1 */
 export function serializeUrlSearchParams(record: object, prefix?: string): string {
@@ -34,7 +35,6 @@ const noConnection = 'ارتباط شما با سرور دچار مشکل شده
 function alertTextOf({ method, answer }: CallFailed): string | null {
   const { status, config } = answer!;
   if (status < 300 || status === 422 || status === 403) return null;
-  if (status === 401) return config.url.includes('oauth') ? null : 'Your token is expired please login again.';
   if (status === 404 && method === 'GET' && config.url.includes('/api/advertisement/')) {
     return 'آدرس مورد نظر یافت نشد.';
   }
@@ -49,6 +49,10 @@ const alertHttpError =
     const { reason, answer } = failure;
     const isUsable = answer !== null && reason !== 'unreadable';
     dispatch(failChain(chain, reason, isUsable ? answer.data : null));
+    if (isUnauthorized(failure)) {
+      dispatch(reportUnauthorized(failure, chain));
+      return;
+    }
     if (chain.options.isQuiet || reason === 'connection' || reason === 'empty') return;
     if (!isUsable) {
       dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
@@ -59,7 +63,7 @@ const alertHttpError =
   };
 
 const layer: Layer = {
-  createCall: (path, request, state, options) => {
+  createCall: (path, request, token) => {
     const method = request.method.toUpperCase();
     const { headers, params, body }: RequestData = request.data ?? { body: {} };
     return {
@@ -67,7 +71,7 @@ const layer: Layer = {
       address: AppConfig.base_url + path + queryOf(params),
       headers: {
         Accept: 'application/json',
-        Authorization: authorization(getToken(state, options.isForStoredToken)),
+        Authorization: authorization(token),
         'Content-Type': 'application/json; charset=utf-8',
         ...headers,
       },
@@ -80,9 +84,10 @@ const layer: Layer = {
     return data ? null : 'empty';
   },
   keep: (answer) => answer.data,
+  options: { isPublic: true },
   report: alertHttpError,
 };
 
-/** The calls of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
+/** The searches of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
 export const exploreLayer = openLayer(layer, { body: null, headers: {}, params: null });
 export const { chainHttpRequest, httpRequest } = exploreLayer;

@@ -8,6 +8,7 @@ import { screensOf } from '../../testing/session';
 import { createNavigate, leadHome } from '../navigation/actions';
 import { topRoute } from '../navigation/stack';
 import { FETCH_USER_DATA_SUCCESS, LOGIN_WITH_PHONE_NUMBER_SUCCESS, LOGOUT_SUCCESS } from '../session/actionTypes';
+import { AppConfig } from '../settings';
 import * as exploreLayer from './exploreLayer';
 import * as mainLayer from './mainLayer';
 import { readAnyRecord } from './readers';
@@ -26,6 +27,8 @@ const signIn = () => {
   store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'token of the user' });
   store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 1 } });
 };
+const signInAgain = 'خطا در شناسایی کابر. لطفا دوباره وارد شوید.';
+const guest = `Bearer ${AppConfig.access_token}`;
 const callbacks = () => ({ success: vi.fn(), failure: vi.fn() });
 
 beforeEach(() => {
@@ -167,8 +170,31 @@ describe('a call of the main layer', () => {
 describe.each([
   ['main', mainLayer],
   ['explore', exploreLayer],
-])('a server that never answers the %s layer', (_, { httpRequest }) => {
-  it('is given up after 31 seconds, and the user told', async () => {
+])('the %s layer', (_, { httpRequest }) => {
+  it('asks again as a guest when the server no longer knows the user', async () => {
+    const calls = serve({ 'GET /api/x': [{ status: 401 }, { body: { id: 5 } }] });
+    signIn();
+    store.dispatch(createNavigate('AgencyProfile'));
+    const { success, failure } = callbacks();
+    await store.dispatch(httpRequest('/api/x', 'get', { success, failure }, undefined, { isPublic: true }));
+    expect(calls.map(({ headers }) => headers.Authorization)).toEqual(['Bearer token of the user', guest]);
+    expect([store.getState().auth.user, message(), screens()]).toEqual([null, signInAgain, ['Home', 'AgencyProfile']]);
+    expect(success).toHaveBeenCalledExactlyOnceWith({ id: 5 });
+    expect(failure).not.toHaveBeenCalled();
+  });
+
+  it('leaves a user alone who has signed in since a guest was refused', async () => {
+    serve({ 'GET /api/x': { status: 401 } });
+    const { failure } = callbacks();
+    const call = store.dispatch(httpRequest('/api/x', 'get', { failure }));
+    signIn();
+    store.dispatch(createNavigate('Messages'));
+    await call;
+    expect(failure).toHaveBeenCalledTimes(1);
+    expect([store.getState().auth.user?.id, message(), screens()]).toEqual([1, signInAgain, ['Home', 'Messages']]);
+  });
+
+  it('gives up a server that never answers after 31 seconds, and tells the user', async () => {
     vi.useFakeTimers();
     serve({ 'GET /api/x': 'silent' });
     const { failure } = callbacks();
@@ -437,7 +463,6 @@ describe('a call of the explore layer', () => {
     ['POST /api/agency/filter', 404, broken],
     ['GET /api/advertisement/5', 404, 'آدرس مورد نظر یافت نشد.'],
     ['GET /api/x', 500, broken],
-    ['GET /api/x', 401, 'Your token is expired please login again.'],
     ['GET /api/x', 418, "Something went wrong, That's all we know. This will be automatically reported."],
     ['POST /api/x', 422, null],
   ])('%s answered with %i alerts, and leads nowhere', async (call, status, text) => {

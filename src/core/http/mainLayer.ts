@@ -1,8 +1,7 @@
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { createNavigate, createNavigationClose, createNavigationGoBack } from '../navigation/actions';
 import { findRoute, topRoute } from '../navigation/stack';
-import { successLogoutAction } from '../session/signOut';
-import { authorization, getToken } from '../session/token';
+import { authorization } from '../session/token';
 import { AppConfig } from '../settings';
 import { showModal } from '../store/message';
 import type { StoreState, Thunk } from '../store/store';
@@ -11,6 +10,7 @@ import { dispatchNext, failChain, hasUserLeft, type Layer, type Outcome, openLay
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
 import { type CallFailed, messageOf } from './send';
 import type { CallOptions, Chain, RequestData } from './types';
+import { isUnauthorized, reportUnauthorized } from './unauthorized';
 
 const mapFilterPath = '/api/advertisement/map-filter';
 const isMapFilter = (path: string) => `/${path.replace(/^\//, '').split('?')[0]}` === mapFilterPath;
@@ -28,7 +28,6 @@ export const bodyOf = (body: RequestData['body']) =>
 const json = { 'Content-Type': 'application/json' };
 
 const fixedTexts: Record<number, string> = {
-  401: 'خطا در شناسایی کابر. لطفا دوباره وارد شوید.',
   422: 'خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.',
   403: 'خطا در ثبت آگهی',
 };
@@ -52,17 +51,16 @@ function describeFailure({ reason, answer }: CallFailed, { timeoutText }: CallOp
   return (mayBeSaved && timeoutText) || InterfaceDictionary.connection_error.fa;
 }
 
-/** Tells the user what the server said, and signs out whom it no longer knows. */
+/** Tells the user what the server said. */
 export const reportRefusal =
-  (failure: CallFailed, { isQuiet, staysOnScreen, pageKey, timeoutText }: CallOptions): Thunk =>
-  (dispatch, getState) => {
-    const { status, config } = failure.answer!;
-    if (status === 401) {
-      if (config.url.includes('oauth') || (isQuiet && !getState().auth.accessToken)) return;
-      dispatch(showModal({ text: describeRefusal(failure) }));
-      dispatch(successLogoutAction({ staysOnScreen: isQuiet || staysOnScreen }));
+  (failure: CallFailed, chain: Pick<Chain, 'token' | 'options'>): Thunk =>
+  (dispatch) => {
+    if (isUnauthorized(failure)) {
+      dispatch(reportUnauthorized(failure, chain));
       return;
     }
+    const { status } = failure.answer!;
+    const { isQuiet, pageKey, timeoutText } = chain.options;
     if (isQuiet) return;
     // With a 504 it is a proxy that has given up waiting.
     dispatch(showModal({ text: (status === 504 && timeoutText) || describeRefusal(failure) }));
@@ -77,7 +75,7 @@ export const handleHttpError =
     const isRefusal = failure.reason === 'refused';
     dispatch(failChain(chain, failure.reason, isRefusal ? failure.answer : null));
     if (isRefusal) {
-      dispatch(reportRefusal(failure, options));
+      dispatch(reportRefusal(failure, chain));
     } else if (options.isQuiet) {
       return;
     } else if (failure.reason === 'connection') {
@@ -98,7 +96,7 @@ export const cancelAllMapFilterRequests = (): Thunk => (dispatch, getState) => {
 };
 
 const layer: Layer = {
-  createCall: (path, { method, data }, state, options) => {
+  createCall: (path, { method, data }, token) => {
     const { body, type } = bodyOf(data?.body);
     return {
       method,
@@ -106,7 +104,7 @@ const layer: Layer = {
       query: queryOf(data?.params),
       headers: {
         Accept: 'application/json',
-        Authorization: authorization(getToken(state, options.isForStoredToken)),
+        Authorization: authorization(token),
         ...type,
         ...data?.headers,
       },

@@ -48,6 +48,8 @@ export interface CallOptions {
   isQuiet?: boolean;
   /** A 401 signs the user out without leading home: a guest can go on with the screen. */
   staysOnScreen?: boolean;
+  /** Guests may read it too: when its user is signed out before the answer, it is sent again as a guest's. */
+  isPublic?: boolean;
   /** The key of the page that shows what it asks for. A 404 closes that page, and no other. */
   pageKey?: string;
   /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
@@ -65,7 +67,7 @@ export interface Chain {
   dataExtractor: DataExtractor;
   options: CallOptions;
   firstAnswer: Answer | null;
-  /** The stored token when it began; none for a guest. */
+  /** That of the user who has sent it; none for a guest. */
   token?: string | null;
   /** Set once the connection has interrupted it and the rest waits to be sent. */
   lostId?: string;

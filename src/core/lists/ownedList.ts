@@ -32,7 +32,12 @@ export function ownedListReducer<Row, Owner>(
   const isSuccess = isOneOf(...requests.map(({ success }) => success));
   const isFailure = isOneOf(...requests.map(({ failure }) => failure));
   return (list: OwnedList<Row, Owner> = empty, action: Action): OwnedList<Row, Owner> => {
-    if ([signedOut, ...resets].some(({ type }) => type === action.type)) return empty;
+    if (resets.some(({ type }) => type === action.type)) return empty;
+    if (signedOut.match(action)) {
+      // The page of a list that guests may see stays open, and offers to load it again.
+      const { of, isLoading } = list;
+      return of === null ? list : { ...empty, of, isLoading, hasFailed: !isLoading };
+    }
     if (isSuccess(action)) {
       if (action.of !== list.of) return list;
       const merged = mergePages<StoredPage<Row>>(list, action.data);

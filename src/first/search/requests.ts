@@ -65,7 +65,7 @@ export const sendAdvertisementFilterRequest =
         types: filterTypes,
         about: { search },
         signal: signalOfList(),
-        staysOnScreen: true,
+        isPublic: true,
       }),
     );
   };
@@ -89,8 +89,7 @@ export const mapFilterRequest = (): Call => (dispatch, getState) => {
   );
   signalOfList();
   dispatch(filterTypes.request());
-  // Led home after a 401, the map would open anew and ask again, for ever.
-  const options = { read: readSurroundings, staysOnScreen: true };
+  const options = { read: readSurroundings, isPublic: true };
   return dispatch(httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, options));
 };
 
@@ -116,6 +115,7 @@ export const findRegionsByPointRequest =
         body: { type: point.type, coordinates: point.coordinates },
         types: regionByPointTypes,
         isQuiet: true,
+        isPublic: true,
       }),
     );
   };
