@@ -88,7 +88,7 @@ const error = createReducer<StoredError>(noError, (on) => {
 
 const signUpCalls = [account.registerWithEmailTypes, account.registerWithPhoneNumberTypes];
 
-const register = createReducer<SignUpForm | null>(null, (on) => {
+const register = createReducer<Partial<SignUpForm> | null>(null, (on) => {
   on.addMatcher(
     isOneOf(...signUpCalls.flatMap(({ request, success }) => [request, success])),
     (_, action) => action.data,

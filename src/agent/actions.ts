@@ -1,6 +1,6 @@
 import type { Contact, Person, User } from '../account/types';
 import type { AboutHomes, AdvertisementItem } from '../advertisement/types';
-import { pageOf, readAgent, readHomeItem, readReview } from '../core/http/readers';
+import { pageOf, readAgent, readAnyRecord, readHomeItem, readReview } from '../core/http/readers';
 import { defineAction } from '../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Agent, AgentItem, CooperationAction, OwnAgent, Review } from './types';
@@ -76,14 +76,13 @@ export const agentReviewTypes = recordRequestTypes<Review, Pick<Review, 'id' | '
   'VIEW_AGENT_REVIEW_SUCCESS',
   'VIEW_AGENT_REVIEW_FAIL',
 );
-export const storeReviewTypes = recordRequestTypes<Review>(
-  readReview,
+export const storeReviewTypes = requestTypes(
   'STORE_AGENT_REVIEW_REQUEST',
   'STORE_AGENT_REVIEW_SUCCESS',
   'STORE_AGENT_REVIEW_FAIL',
 );
-export const updateReviewTypes = recordRequestTypes<Review>(
-  readReview,
+export const updateReviewTypes = recordRequestTypes<Pick<Review, 'id'> & Partial<Review>>(
+  readAnyRecord,
   'UPDATE_AGENT_REVIEW_REQUEST',
   'UPDATE_AGENT_REVIEW_SUCCESS',
   'UPDATE_AGENT_REVIEW_FAIL',

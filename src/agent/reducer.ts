@@ -29,7 +29,7 @@ import type { Review } from './types';
 function withChangedReview(reviews: Review[], action: Action): Review[] {
   if (deleteReviewTypes.success.match(action)) return reviews.filter(({ id }) => id !== action.deletedReview.id);
   if (!updateReviewTypes.success.match(action)) return reviews;
-  return reviews.map((review) => (review.id === action.data.id ? action.data : review));
+  return reviews.map((review) => (review.id === action.data.id ? { ...review, ...action.data } : review));
 }
 
 const changesReview = isOneOf(updateReviewTypes.success, deleteReviewTypes.success);
@@ -74,7 +74,7 @@ function review(open: Partial<Review> = {}, action: Action): Partial<Review> {
   if (agentReviewTypes.request.match(action)) {
     return open.id === action.id ? open : { id: action.id, agent_id: action.agent_id };
   }
-  if (bringsReview(action)) return open.id === action.data.id ? action.data : open;
+  if (bringsReview(action)) return open.id === action.data.id ? { ...open, ...action.data } : open;
   return signedOut.match(action) ? {} : open;
 }
 

@@ -1,4 +1,4 @@
-import { dataOf, listOfRows, readAnyRecord, readInvoice, readPackage, readTransaction } from '../core/http/readers';
+import { dataOf, listOfRows, readAnyRecord, readInvoice, readPackage, recordWith } from '../core/http/readers';
 import { createNavigate } from '../core/navigation/actions';
 import { dataAction, defineAction } from '../core/store/actions';
 import { pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
@@ -77,7 +77,7 @@ export const confirmInvoiceTypes = pageRequestTypes<Invoice, Paying>(
   'PAYMENT_CONFIRM_INVOICE_FAILURE',
 );
 export const createTransactionForInvoiceTypes = recordRequestTypes<Transaction, Paying>(
-  readTransaction,
+  recordWith<Transaction>('id', 'amount'),
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_REQUEST',
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_SUCCESS',
   'PAYMENT_CREATE_TRANSACTION_FOR_INVOICE_FAILURE',

@@ -1,10 +1,9 @@
 import { pageOf, readRequest } from '../core/http/readers';
 import { dataAction } from '../core/store/actions';
-import { pageRequestTypes, recordRequestTypes } from '../core/store/requestTypes';
+import { pageRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { BuyerRequestRecord } from './types';
 
-export const storeRequestTypes = recordRequestTypes<BuyerRequestRecord>(
-  readRequest,
+export const storeRequestTypes = requestTypes<Partial<BuyerRequestRecord>>(
   'REQUEST_STORE_REQUEST_REQUEST',
   'REQUEST_STORE_REQUEST_SUCCESS',
   'REQUEST_STORE_REQUEST_FAILURE',

@@ -1,6 +1,7 @@
 import { hasUserLeft } from '../../core/http/chain';
 import { formRequest } from '../../core/http/formRequest';
 import { reportRefusal } from '../../core/http/mainLayer';
+import { withSent } from '../../core/http/readers';
 import { serverRequest } from '../../core/http/request';
 import { CallFailed } from '../../core/http/send';
 import { createNavigate } from '../../core/navigation/actions';
@@ -21,6 +22,7 @@ export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
     path: '/api/user/change-credential/email/change',
     types: account.changeUserEmailTypes,
     body,
+    read: withSent(body),
     then: ({ new_email, navigation_key = null }) => {
       if (opensCodeScreen) return createNavigate('VerifyUpdateEmail', { email: new_email, navigation_key });
     },
@@ -33,6 +35,7 @@ export const changePhoneNumberRequest = (body: NewPhoneNumber, opensCodeScreen =
     path: '/api/user/change-credential/phone-number/change',
     types: account.changeUserPhoneNumberTypes,
     body,
+    read: withSent(body),
     then: ({ new_phone_number, navigation_key = null }) => {
       if (!opensCodeScreen) return;
       return createNavigate('VerifyUpdatePhoneNumber', { phone_number: new_phone_number, navigation_key });

@@ -1,3 +1,4 @@
+import { withSent } from '../../core/http/readers';
 import { serverRequest } from '../../core/http/request';
 import { createNavigate, createNavigationClose } from '../../core/navigation/actions';
 import type { RouteName } from '../../core/navigation/routes';
@@ -22,6 +23,7 @@ export const updateUserDataRequest =
         path: `/api/user/${auth.user?.id}`,
         types: account.updateUserDataTypes,
         body,
+        read: withSent(body),
         staysOnScreen: true,
         then: () => () => {
           dispatch(refreshOwnAgent());

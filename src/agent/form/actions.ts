@@ -1,6 +1,6 @@
 import { readAnyRecord } from '../../core/http/readers';
 import { dataAction } from '../../core/store/actions';
-import { recordRequestTypes } from '../../core/store/requestTypes';
+import { recordRequestTypes, requestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
 import type { Region } from '../../reference/places/region';
 import type { Agent } from '../types';
@@ -18,12 +18,7 @@ export const createAgentTypes = recordRequestTypes<Pick<Agent, 'id'>>(
   'CREATE_AGENT_SUCCESS',
   'CREATE_AGENT_FAILURE',
 );
-export const updateAgentTypes = recordRequestTypes<Pick<Agent, 'id'>>(
-  readAnyRecord,
-  'UPDATE_AGENT_REQUEST',
-  'UPDATE_AGENT_SUCCESS',
-  'UPDATE_AGENT_FAILURE',
-);
+export const updateAgentTypes = requestTypes('UPDATE_AGENT_REQUEST', 'UPDATE_AGENT_SUCCESS', 'UPDATE_AGENT_FAILURE');
 
 /** The server has made the agent with this id, although an upload after it has failed. */
 export const agentStored = dataAction<number>('CREATE_AGENT_STORED');

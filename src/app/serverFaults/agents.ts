@@ -37,7 +37,7 @@ export const agents: Calls = {
       open: ownForm,
       send: [texts.submit],
       done: isOn('Home'),
-      readsOnlyId: true,
+      readsNoAnswer: true,
     },
     'writing a review': {
       call: 'POST /api/user/agent/2/review',
@@ -46,6 +46,7 @@ export const agents: Calls = {
       send: [SEND_REVIEW],
       done: 'نظر شما با موفقیت ثبت شد',
       doneUnanswered: (app) => shown(app).my_reviews!.length,
+      readsNoAnswer: true,
     },
     'changing it': {
       call: /^PUT .*review/,
@@ -53,6 +54,7 @@ export const agents: Calls = {
       open: [...ownReview, REVIEW_MENU, 'ویرایش نظر', NEXT, NEXT, [/./, 'بهتر شد']],
       send: [SEND_REVIEW],
       done: /با موفقیت/,
+      readsOnlyId: true,
     },
     'deleting it': {
       call: /^DELETE .*review/,

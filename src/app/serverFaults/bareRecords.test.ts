@@ -1,23 +1,29 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { changeEmailRequest } from '../../account/credentials/requests';
+import { changeEmailRequest, changePhoneNumberRequest } from '../../account/credentials/requests';
 import { requestChangeAgentVisiblity } from '../../account/options/requests';
+import { forgotPasswordRequest } from '../../account/password/requests';
 import { updateUserDataRequest } from '../../account/profile/requests';
 import { fetchUserDataRequest } from '../../account/requests';
+import { registerWithPhoneNumberRequest } from '../../account/signUp/requests';
 import {
   sendLikedAdvertisementsFetchRequest,
   sendMyAdvertisementsFetchRequest,
 } from '../../advertisement/lists/requests';
 import { renewAdvertisementRequest, updateLadderedAtRequest } from '../../advertisement/manage/requests';
 import { advertisementShowRequest } from '../../advertisement/requests';
+import { sendAgentReviewsIndexRequest } from '../../agent/requests';
+import { type ReviewBody, requestUpdateAgentReview } from '../../agent/reviews/requests';
 import type { Thunk } from '../../core/store/store';
 import { sendAgentFilterRequest } from '../../explore/agents/requests';
 import { sendFilterRequest } from '../../explore/list/requests';
 import { mapFilterRequest } from '../../explore/map/requests';
 import { requestLoadRegions } from '../../explore/places/providers';
 import { InterfaceDictionary } from '../../reference/dictionary';
+import { requestStoreRequestAction, requestUpdateRequestAction } from '../../request/form/requests';
+import { indexRequest } from '../../request/list/requests';
 import type { Reply } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
-import { signIn } from '../../testing/session';
+import { type Session, signIn } from '../../testing/session';
 import { AGENT, BUYER, OWNER } from './row';
 
 const onlyId = { body: { id: 501 } };
@@ -30,8 +36,6 @@ beforeEach(() => {
 // The calls that the screens of serverFaults.test.tsx don't make.
 it.each<[string, number, () => Thunk<unknown>, Reply]>([
   ['the user', BUYER, fetchUserDataRequest, 'bare'],
-  ['a change of the user', BUYER, () => updateUserDataRequest(changes), onlyId],
-  ['a new e-mail address', BUYER, () => changeEmailRequest({ new_email: 'new@varno.example' }), onlyId],
   ["an agent's visibility", AGENT, () => requestChangeAgentVisiblity(false), onlyId],
   ['a home', BUYER, () => advertisementShowRequest(501), 'bare'],
   ["the user's homes", OWNER, sendMyAdvertisementsFetchRequest, 'bare'],
@@ -49,4 +53,40 @@ it.each<[string, number, () => Thunk<unknown>, Reply]>([
   await store.dispatch(call());
   expect([message(), screens()]).toEqual([InterfaceDictionary.connection_error.fa, ['Home']]);
   expect(store.getState().auth.user).toBe(user);
+});
+
+const phone_number = '09125555555';
+const opens = (route: string) => (app: Session) => app.screens().at(-1) === route;
+const userNow = ({ store }: Session) => store.getState().auth.user!;
+const reviews = ({ store }: Session) => store.getState().agent.view.reviews.data;
+const requests = ({ store }: Session) => store.getState().request.view.requests.data;
+
+it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
+  ['a new name', updateUserDataRequest(changes), { surname: 'رضایی' }, (app) => userNow(app).first_name === 'مینا'],
+  ['a sign-up', registerWithPhoneNumberRequest({ ...changes, phone_number }), {}, opens('ValidationSignInSignUp')],
+  ['a code for a new password', forgotPasswordRequest(phone_number, 'key'), {}, opens('ResetPassword')],
+  ['a code for a new address', changeEmailRequest({ new_email: 'new@varno.example' }), {}, opens('VerifyUpdateEmail')],
+  [
+    'a code for a new number',
+    changePhoneNumberRequest({ new_phone_number: phone_number }),
+    {},
+    opens('VerifyUpdatePhoneNumber'),
+  ],
+  [
+    'a changed review',
+    requestUpdateAgentReview(101, 1, {} as ReviewBody),
+    { id: 1, description: 'بهتر شد' },
+    (app) => reviews(app).find(({ id }) => id === 1)?.description === 'بهتر شد',
+  ],
+  ['a request', requestStoreRequestAction(), {}, (app) => requests(app).every(({ type }) => type)],
+  ['a changed request', requestUpdateRequestAction(), { id: 1 }, (app) => requests(app).every(({ type }) => type)],
+])('%s counts as saved when the answer holds no more than what has changed', async (_, save, body, isSaved) => {
+  const app = await signIn(BUYER);
+  await app.store.dispatch(sendAgentReviewsIndexRequest(101));
+  await app.store.dispatch(indexRequest());
+  const before = userNow(app);
+  app.server.fail(/^(POST|PUT)/, { body });
+  await app.store.dispatch(save);
+  expect([app.message(), isSaved(app)]).toEqual([null, true]);
+  expect(userNow(app)).toMatchObject({ id: before.id, phone_number: before.phone_number, balance: before.balance });
 });

@@ -31,6 +31,7 @@ export const requests: Calls = {
       done: RESULTS,
       doneUnanswered: (app) => app.store.getState().auth.user!.has_request && view(app).requests.data.length,
       outlivesSignIn: true,
+      readsNoAnswer: true,
     },
     'changing it': {
       call: /^PUT \/api\/request\/\d+$/,
@@ -39,6 +40,7 @@ export const requests: Calls = {
       send: [/^ثبت/],
       done: isOn('Home'),
       outlivesSignIn: true,
+      readsNoAnswer: true,
     },
     'pausing it': {
       call: /\/pause$/,

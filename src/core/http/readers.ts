@@ -22,6 +22,11 @@ export const recordWith =
   (answer) =>
     fields.every((field) => valueAt(answer, field) != null) ? (answer as object) : null;
 
+/** Reads the answer to a change, which may leave out what was sent. */
+export const withSent =
+  (sent: object): Reader =>
+  (answer) => ({ ...sent, ...(answer as object) });
+
 /** An unreadable row is left out. A list of nothing else is not an empty one: it is unreadable. */
 export const listOfRows =
   (readRow: Reader): Reader =>
@@ -80,6 +85,8 @@ export const readAgent = recordWith<AgentItem>('id', 'user.first_name');
 export const readReview = recordWith<Review>('id', 'user', 'provided_service.title');
 export const readAgency = recordWith<AgencyItem>('id', 'name');
 
+/** One that is only named, and not gone to. */
+export const readRegionName = recordWith<Region>('id', 'name');
 const region = ['id', 'name', 'center_point.coordinates'] as const;
 export const readRegion = recordWith<Region>(...region);
 export const readOutlinedRegion = recordWith<Region>(...region, 'bounds_polygon.coordinates');

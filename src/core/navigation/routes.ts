@@ -25,7 +25,7 @@ export interface RouteParams {
   LikedAdvertisements: undefined;
   UpdatePassword: undefined;
   ForgotPassword: undefined;
-  ResetPassword: { phone_number: string; navigation_key: Str };
+  ResetPassword: { phone_number?: string; navigation_key: Str };
   Transactions: undefined;
   Invoices: undefined;
   UpdateEmail: undefined;

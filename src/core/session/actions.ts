@@ -22,13 +22,12 @@ const tokenTypes = (...texts: [request: string, success: string, failure: string
 });
 export type TokenTypes = ReturnType<typeof tokenTypes>;
 
-export const registerWithPhoneNumberTypes = recordRequestTypes<SignUpForm, { data: SignUpForm }>(
-  recordWith<SignUpForm>('phone_number'),
+export const registerWithPhoneNumberTypes = requestTypes<Partial<SignUpForm>, { data: SignUpForm }>(
   types.REGISTER_WITH_PHONE_NUMBER_REQUEST,
   types.REGISTER_WITH_PHONE_NUMBER_SUCCESS,
   types.REGISTER_WITH_PHONE_NUMBER_FAILUR,
 );
-export const registerWithEmailTypes = requestTypes<SignUpForm, { data: SignUpForm }>(
+export const registerWithEmailTypes = requestTypes<Partial<SignUpForm>, { data: SignUpForm }>(
   types.REGISTER_WITH_EMAIL_REQUEST,
   types.REGISTER_WITH_EMAIL_SUCCESS,
   types.REGISTER_WITH_EMAIL_FAILUR,
@@ -80,8 +79,7 @@ export const fetchUserDataTypes = recordRequestTypes<SignedInUser>(
   types.FETCH_USER_DATA_FAIL,
 );
 export const logoutTypes = answerlessTypes<AboutUser>(types.LOGOUT_REQUEST, types.LOGOUT_SUCCESS, types.LOGOUT_FAIL);
-export const updateUserDataTypes = recordRequestTypes<User>(
-  readUser,
+export const updateUserDataTypes = requestTypes<Partial<User>>(
   types.UPDATE_USER_DATA_REQUEST,
   types.UPDATE_USER_DATA_SUCCESS,
   types.UPDATE_USER_DATA_FAIL,
@@ -102,8 +100,7 @@ export const updateUserPictureTypes = recordRequestTypes<Pick<User, 'display_pic
   types.UPDATE_USER_PICTURE_SUCCESS,
   types.UPDATE_USER_PICTURE_FAIL,
 );
-export const changeUserEmailTypes = recordRequestTypes<NewEmail>(
-  recordWith<NewEmail>('new_email'),
+export const changeUserEmailTypes = requestTypes<NewEmail>(
   types.CHANGE_USER_EMAIL_REQUEST,
   types.CHANGE_USER_EMAIL_SUCCESS,
   types.CHANGE_USER_EMAIL_FAIL,
@@ -113,8 +110,7 @@ export const verifyChangeUserEmailTypes = answerlessTypes<Pick<NewEmail, 'new_em
   types.VERIFY_CHANGE_USER_EMAIL_SUCCESS,
   types.VERIFY_CHANGE_USER_EMAIL_FAIL,
 );
-export const changeUserPhoneNumberTypes = recordRequestTypes<NewPhoneNumber>(
-  recordWith<NewPhoneNumber>('new_phone_number'),
+export const changeUserPhoneNumberTypes = requestTypes<NewPhoneNumber>(
   types.CHANGE_USER_PHONE_NUMBER_REQUEST,
   types.CHANGE_USER_PHONE_NUMBER_SUCCESS,
   types.CHANGE_USER_PHONE_NUMBER_FAIL,
@@ -124,8 +120,7 @@ export const verifyChangeUserPhoneNumberTypes = answerlessTypes<Pick<NewPhoneNum
   types.VERIFY_CHANGE_USER_PHONE_NUMBER_SUCCESS,
   types.VERIFY_CHANGE_USER_PHONE_NUMBER_FAIL,
 );
-export const userForgotPasswordTypes = recordRequestTypes<{ phone_number: string }>(
-  recordWith<User>('phone_number'),
+export const userForgotPasswordTypes = requestTypes<{ phone_number?: string }>(
   types.USER_FORGOT_PASSWORD_REQUEST,
   types.USER_FORGOT_PASSWORD_SUCCESS,
   types.USER_FORGOT_PASSWORD_FAIL,

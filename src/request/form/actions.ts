@@ -1,6 +1,5 @@
-import { readRequest } from '../../core/http/readers';
 import { dataAction, defineAction } from '../../core/store/actions';
-import { recordRequestTypes } from '../../core/store/requestTypes';
+import { requestTypes } from '../../core/store/requestTypes';
 import { createRegionActions } from '../../kit/regionPicker/state';
 import type { GeoPolygon } from '../../reference/places/geo';
 import type { Num } from '../../reference/values';
@@ -11,8 +10,7 @@ export const createResetRequestAction = defineAction('REQUEST_STORE_REQUEST_RESE
 export const createResetRequestFifthStepAction = defineAction('REQUEST_STORE_REQUEST_RESET_FIFTH_STEP');
 export const createResetRequestSixthStepAction = defineAction('REQUEST_STORE_REQUEST_RESET_SIXTH_STEP');
 export const setRequestData = dataAction<Partial<RequestDraft>>('REQUEST_REQUEST_SET_DATA');
-export const updateRequestTypes = recordRequestTypes<BuyerRequestRecord>(
-  readRequest,
+export const updateRequestTypes = requestTypes<Partial<BuyerRequestRecord>>(
   'REQUEST_UPDATE_REQUEST_REQUEST',
   'REQUEST_UPDATE_REQUEST_SUCCESS',
   'REQUEST_UPDATE_REQUEST_FAILURE',

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { readRequest } from '../../core/http/readers';
 import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { isOneOf } from '../../core/store/actions';
 import { busyFlag, failedFlag } from '../../core/store/busy';
@@ -11,7 +12,8 @@ const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on
   on.addCase(indexRequestsTypes.success, (list, { data }) => mergePages(list, data))
     // The list is loaded again after a save or a delete, but that may fail.
     .addCase(storeRequestTypes.success, (list, { data }) => {
-      list.data = [data, ...list.data.filter(({ id }) => id !== data.id)];
+      const request = readRequest(data) as BuyerRequestRecord | null;
+      if (request) list.data = [request, ...list.data.filter(({ id }) => id !== request.id)];
     })
     .addCase(deleteRequestTypes.success, (list, { data }) => {
       list.data = list.data.filter(({ id }) => id !== data);
@@ -19,7 +21,7 @@ const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on
     .addMatcher(
       isOneOf(pause.success, unPause.success, updateRequestTypes.success, requestRefreshed),
       (list, { data }) => {
-        list.data = list.data.map((request) => (request.id === data.id ? data : request));
+        list.data = list.data.map((request) => (request.id === data.id ? { ...request, ...data } : request));
       },
     );
 });
