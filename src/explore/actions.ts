@@ -1,5 +1,5 @@
 import type { AdvertisementItem, Banner } from '../advertisement/types';
-import { listOfRows, readFoundHomes, readRegionName } from '../core/http/readers';
+import { listOfRows, readFoundHomes, recordWith } from '../core/http/readers';
 import { dataAction, defineAction } from '../core/store/actions';
 import { pageRequestTypes, recordRequestTypes } from '../core/store/requestTypes';
 import type { MapPoint, MapRegion } from '../reference/places/geo';
@@ -55,7 +55,8 @@ export const ON_REGION_FIND_BY_POINT_REQUEST = 'ADVERTISEMENT_VIEW_ON_REGION_FIN
 export const ON_REGION_FIND_BY_POINT_SUCCESS = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_SUCCESS';
 export const ON_REGION_FIND_BY_POINT_FAILURE = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_FAILURE';
 export const regionByPointTypes = recordRequestTypes<Region[]>(
-  listOfRows(readRegionName),
+  // They are named, and nobody goes to their centres.
+  listOfRows(recordWith<Region>('id', 'name')),
   ON_REGION_FIND_BY_POINT_REQUEST,
   ON_REGION_FIND_BY_POINT_SUCCESS,
   ON_REGION_FIND_BY_POINT_FAILURE,

@@ -56,6 +56,7 @@ export const walkScoreRequest = (body: Reach) =>
     types: walkScoreTypes,
     body,
     isQuiet: true,
+    isPublic: true,
     signal: signalOfWalkScore(),
   });
 

@@ -19,6 +19,7 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
     types: agentReviewTypes,
     about: { id: reviewId, agent_id: agentId },
     page: 'AgentReviewShow',
+    isPublic: true,
   });
 
 /** The agent's averages, counts and `my_reviews` follow a change of a review. */

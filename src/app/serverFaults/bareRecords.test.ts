@@ -16,7 +16,7 @@ import { type ReviewBody, requestUpdateAgentReview } from '../../agent/reviews/r
 import type { Thunk } from '../../core/store/store';
 import { sendAgentFilterRequest } from '../../explore/agents/requests';
 import { sendFilterRequest } from '../../explore/list/requests';
-import { mapFilterRequest } from '../../explore/map/requests';
+import { mapFilterRequest, requestRegionByPoint } from '../../explore/map/requests';
 import { requestLoadRegions } from '../../explore/places/providers';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { requestStoreRequestAction, requestUpdateRequestAction } from '../../request/form/requests';
@@ -89,4 +89,11 @@ it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
   await app.store.dispatch(save);
   expect([app.message(), isSaved(app)]).toEqual([null, true]);
   expect(userNow(app)).toMatchObject({ id: before.id, phone_number: before.phone_number, balance: before.balance });
+});
+
+it('names the region of a point whose centre the answer leaves out', async () => {
+  const { store, server } = await signIn(BUYER);
+  server.fail(/find-by-point$/, { body: [{ id: 7, name: 'ونک', type: 'REGION' }] });
+  await store.dispatch(requestRegionByPoint());
+  expect(store.getState().r.advertisement.regions[0].name).toBe('ونک');
 });

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { regionByPointTypes } from '../../explore/actions';
 import { home } from '../../testing/homes';
 import { readFoundHomes, readInvoice } from './readers';
 
@@ -18,11 +17,6 @@ it.each([
   ['a text in its place', 'page', null],
 ])('a page of homes with %s', (_, answer, read) => {
   expect(readFoundHomes(answer)).toEqual(read);
-});
-
-it('finds a region by a point without knowing its centre', () => {
-  const regions = [{ id: 1, name: 'ونک' }];
-  expect(regionByPointTypes.read!(regions)).toEqual(regions);
 });
 
 it('takes 0 for a value', () => {

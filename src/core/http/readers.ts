@@ -85,8 +85,6 @@ export const readAgent = recordWith<AgentItem>('id', 'user.first_name');
 export const readReview = recordWith<Review>('id', 'user', 'provided_service.title');
 export const readAgency = recordWith<AgencyItem>('id', 'name');
 
-/** One that is only named, and not gone to. */
-export const readRegionName = recordWith<Region>('id', 'name');
 const region = ['id', 'name', 'center_point.coordinates'] as const;
 export const readRegion = recordWith<Region>(...region);
 export const readOutlinedRegion = recordWith<Region>(...region, 'bounds_polygon.coordinates');

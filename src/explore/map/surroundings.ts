@@ -1,6 +1,6 @@
 import { viewAgentsTypes } from '../../agent/search/actions';
 import type { AgentItem } from '../../agent/types';
-import { listOfRows, pageOf, readAgent, readFoundHomes, readRegionName, recordOf } from '../../core/http/readers';
+import { pageOf, readAgent, readFoundHomes, recordOf } from '../../core/http/readers';
 import type { Answer } from '../../core/http/send';
 import type { Action } from '../../core/store/actions';
 import type { Thunk } from '../../core/store/store';
@@ -18,7 +18,7 @@ interface Surroundings {
 export const readSurroundings = recordOf({
   advertisements: readFoundHomes,
   agents: pageOf(readAgent),
-  regions: listOfRows(readRegionName),
+  regions: regionByPointTypes.read!,
 });
 
 interface HomeActions {
