@@ -1,14 +1,14 @@
 import { format } from '../format';
-import { getToken } from '../session/token';
+import { userToken } from '../session/token';
 import type { StoreState, Thunk } from '../store/store';
+import { isUnauthorized, reportUnauthorized } from './expiredSignIn';
 import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
 import { type Answer, type Call, CallFailed, type FailureReason, logFailure, send } from './send';
 import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
-import { isUnauthorized, reportUnauthorized } from './unauthorized';
 
 /** What the two HTTP layers do differently. */
 export interface Layer {
-  createCall: (path: string, request: HttpRequestSpec, token: string | null) => Call;
+  createCall: (path: string, request: HttpRequestSpec, state: StoreState, options: CallOptions) => Call;
   /** What holds for all its calls. */
   options?: CallOptions;
   /** Why an answer is a failure, or null when it is a good one. */
@@ -59,31 +59,30 @@ export const hasUserLeft = ({ token }: Pick<Chain, 'token'>, { auth }: StoreStat
 
 /** Sends what is left of a chain, one request after another, and says how it ended. */
 export const sendChain =
-  (layer: Layer, chain: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
+  (layer: Layer, unsent: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
   async (dispatch, getState) => {
+    const { options } = unsent;
+    // What a guest could not send belongs to whoever sends it now.
+    const chain = { ...unsent, token: unsent.token || userToken(getState(), options.isForStoredToken) };
     const requests = [...chain.requests];
-    const { options } = chain;
-    let { firstAnswer, token } = chain;
-    let { signal } = options;
-    const now = (): Chain => ({ ...chain, requests, firstAnswer, token });
+    let { firstAnswer } = chain;
+    const now = (): Chain => ({ ...chain, requests, firstAnswer });
     const stopIfUserLeft = () => {
-      if (hasUserLeft(now(), getState())) throw new CallFailed('cancelled', '', '');
+      if (hasUserLeft(chain, getState())) throw new CallFailed('signedOut', '', '');
     };
     try {
       for (const [position, request] of requests.entries()) {
         if (request.success) continue;
         stopIfUserLeft();
-        // What a guest has begun goes on as the call of whoever has signed in since.
-        token ||= getToken(getState(), options.isForStoredToken);
         const path = firstAnswer ? format(request.url, chain.dataExtractor(firstAnswer.data)) : request.url;
-        if (layer.beforeCall) signal = dispatch(layer.beforeCall(path)) ?? options.signal;
-        const call = layer.createCall(path, request, token);
-        const answer = await send({ ...call, signal });
+        const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
+        const call = layer.createCall(path, request, getState(), chain.options);
+        const answer = await send({ ...call, signal: signal ?? chain.options.signal });
         stopIfUserLeft();
         const fault = layer.findFault(answer);
         if (fault) throw new CallFailed(fault, call.method, call.address, answer);
         if (!firstAnswer) {
-          const data = options.read ? options.read(answer.data) : answer.data;
+          const data = chain.options.read ? chain.options.read(answer.data) : answer.data;
           if (!data) throw new CallFailed('unreadable', call.method, call.address, answer);
           firstAnswer = { ...answer, data };
           dispatch(createSetAction({ masterResponse: layer.keep(firstAnswer) }));
@@ -94,13 +93,13 @@ export const sendChain =
       if (layer.afterChain) dispatch(layer.afterChain(chain));
       return { outcome: 'done', chain: now() };
     } catch (error) {
-      if (signal?.aborted) return { outcome: 'cancelled', chain: now() };
       const failure = error instanceof CallFailed ? error : new CallFailed('unreadable', '', '');
-      if (options.isPublic && token && isUnauthorized(failure)) dispatch(reportUnauthorized(failure, now()));
-      if (hasUserLeft(now(), getState())) {
-        // Its former user has been told why they are a guest now.
-        const again = { ...now(), token: null, options: { ...options, isQuiet: true } };
-        if (options.isPublic) return dispatch(sendChain(layer, again));
+      if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
+      if (options.isPublic && chain.token && isUnauthorized(failure)) dispatch(reportUnauthorized(failure, chain));
+      if (hasUserLeft(chain, getState())) {
+        // Quietly, as its user knows that they are signed out.
+        const asGuest = { ...now(), token: null, options: { ...options, isQuiet: true } };
+        if (options.isPublic) return dispatch(sendChain(layer, asGuest));
         // What it has made so far is not for the next user to go on with.
         dispatch(failChain({ ...now(), firstAnswer: null }, 'cancelled', null));
         return { outcome: 'failed', chain: now() };

@@ -1,13 +1,13 @@
 import { showAlert } from '../../platform/notifications/alerts';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { authorization } from '../session/token';
+import { authorization, getToken } from '../session/token';
 import { AppConfig } from '../settings';
 import { showModal } from '../store/message';
 import type { Thunk } from '../store/store';
 import { failChain, type Layer, openLayer } from './chain';
+import { isUnauthorized, reportUnauthorized } from './expiredSignIn';
 import type { CallFailed } from './send';
 import type { Chain, RequestData } from './types';
-import { isUnauthorized, reportUnauthorized } from './unauthorized';
 
 /** The query of a record, whose nested values are named with brackets: filter[type][0]=1 */
 export function serializeUrlSearchParams(record: object, prefix?: string): string {
@@ -63,7 +63,7 @@ const alertHttpError =
   };
 
 const layer: Layer = {
-  createCall: (path, request, token) => {
+  createCall: (path, request, state, options) => {
     const method = request.method.toUpperCase();
     const { headers, params, body }: RequestData = request.data ?? { body: {} };
     return {
@@ -71,7 +71,7 @@ const layer: Layer = {
       address: AppConfig.base_url + path + queryOf(params),
       headers: {
         Accept: 'application/json',
-        Authorization: authorization(token),
+        Authorization: authorization(getToken(state, options.isForStoredToken)),
         'Content-Type': 'application/json; charset=utf-8',
         ...headers,
       },

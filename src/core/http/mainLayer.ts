@@ -1,16 +1,16 @@
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { createNavigate, createNavigationClose, createNavigationGoBack } from '../navigation/actions';
 import { findRoute, topRoute } from '../navigation/stack';
-import { authorization } from '../session/token';
+import { authorization, getToken } from '../session/token';
 import { AppConfig } from '../settings';
 import { showModal } from '../store/message';
 import type { StoreState, Thunk } from '../store/store';
 import { generateUniqId } from '../uniqueId';
 import { dispatchNext, failChain, hasUserLeft, type Layer, type Outcome, openLayer, sendChain } from './chain';
+import { isUnauthorized, reportUnauthorized } from './expiredSignIn';
 import { addMapApiCall, resetMapApiCalls, setLostChains, setReplaying } from './record';
 import { type CallFailed, messageOf } from './send';
 import type { CallOptions, Chain, RequestData } from './types';
-import { isUnauthorized, reportUnauthorized } from './unauthorized';
 
 const mapFilterPath = '/api/advertisement/map-filter';
 const isMapFilter = (path: string) => `/${path.replace(/^\//, '').split('?')[0]}` === mapFilterPath;
@@ -96,7 +96,7 @@ export const cancelAllMapFilterRequests = (): Thunk => (dispatch, getState) => {
 };
 
 const layer: Layer = {
-  createCall: (path, { method, data }, token) => {
+  createCall: (path, { method, data }, state, options) => {
     const { body, type } = bodyOf(data?.body);
     return {
       method,
@@ -104,7 +104,7 @@ const layer: Layer = {
       query: queryOf(data?.params),
       headers: {
         Accept: 'application/json',
-        Authorization: authorization(token),
+        Authorization: authorization(getToken(state, options.isForStoredToken)),
         ...type,
         ...data?.headers,
       },

@@ -19,7 +19,9 @@ export type FailureReason =
   /** The server has said yes, and the rest of its answer never came. */
   | 'cutShort'
   | 'missingFile'
-  | 'cancelled';
+  | 'cancelled'
+  /** Its user has left before the answer. */
+  | 'signedOut';
 
 export class CallFailed extends Error {
   constructor(
