@@ -38,7 +38,7 @@ export const refreshOwnAgent = (): Thunk => (dispatch, getState) => {
 const changesStoredRecord = ({ routeName, params }: Route) =>
   routeName === 'AdvertisementSeventhStep' || (!!params && 'shouldUpdate' in params && !!params.shouldUpdate);
 
-/** Such steps wait through an expired sign-in for their owner. Nobody else may see them, or send what is in them. */
+/** Such steps stay open after an expired sign-in. They are closed when somebody else signs in than their owner. */
 const closeStepsOfOthers =
   (user: User): Thunk =>
   (dispatch, getState) => {

@@ -25,7 +25,8 @@ export const apiVersionRequest = () =>
     method: 'get',
     path: '/api/version/android',
     types: appVersionTypes,
-    isPublic: true,
+    // It goes out at the start, beside a link that may have opened a page meanwhile.
+    staysOnScreen: true,
   });
 
 interface AppGateBranch {

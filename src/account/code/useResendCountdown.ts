@@ -22,7 +22,7 @@ export function useResendCountdown(onSent: (isOpening: boolean) => void): number
     setSeconds(WAIT);
   };
 
-  // Whoever reads the code in another app comes back to the right time.
+  // Timers rest while the app is in the background, so each tick reads the clock.
   useEffect(() => {
     const tick = () => setSeconds(Math.max(0, Math.ceil((end.current - Date.now()) / 1000)));
     const ticker = setInterval(tick, 1000);

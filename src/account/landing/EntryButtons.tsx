@@ -5,7 +5,7 @@ import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { LoginDictionary } from '../entry/texts';
 import { finishSignIn } from '../requests';
 
-/** A sign-in of which only the user did not arrive is finished; the form opens for everyone else. */
+/** Opens the sign-in form. If an earlier sign-in has brought a token but no user, it only fetches the user. */
 const openLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { accessToken, isFetching } = getState().auth;
   if (isFetching) return;

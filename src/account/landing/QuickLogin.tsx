@@ -13,7 +13,7 @@ import { CloseTopBarComponent } from '../entry/CloseTopBarComponent';
 import { EntryButtons } from './EntryButtons';
 import { LandingBackdrop } from './LandingBackdrop';
 
-/** Whoever signs in from here comes back to the screen beneath: the return key lives as long as this prompt. */
+/** After a sign-in from here the screen beneath shows again: while this prompt is open, its key is the return key. */
 function useReturnKey() {
   const { key } = useRoute();
   const { dispatch, getState } = useAppStore();

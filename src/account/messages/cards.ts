@@ -62,7 +62,7 @@ const refusal = (headline: string, { admin_message }: Note, opens: Thunk<unknown
   button: { text: 'ویرایش', opens },
 });
 
-/** Records that have gone leave their message without the parts that it speaks of: such a message has no card. */
+/** A message about a record that has been deleted lacks the parts that its text names, and has no card. */
 const cards: { [Type in keyof AlertSubjects]: (subject: AlertSubjects[Type]) => MessageCard | null } = {
   ADVERTISEMENT_COOPERATION_REQUEST_BY_OWNER: ({ advertisement }) =>
     fromPerson(advertisement?.owner, ' درخواست همکاری', { advertisementId: advertisement?.id, isQuestion: true }),

@@ -9,7 +9,7 @@ import { shadow } from '../../kit/theme/shadow';
 interface HomeBoxProps {
   label: string;
   color: string;
-  /** Something new waits behind it. */
+  /** Marks that the screen it opens has something new. */
   hasDot?: boolean;
   onPress: () => void;
   children: ReactNode;

@@ -29,7 +29,7 @@ export function readForm(user: User, edits: Edits): { complaint: string } | { ch
     return { complaint: ProfileDictionary.invalid_characters };
   }
   const birth = fromJalali(date_of_birth);
-  // A day to come is most often one of the Gregorian calendar.
+  // A year of the Gregorian calendar, typed by mistake, lies in the future.
   const isPast = birth !== null && birth <= toDateTime(new Date());
   if (date_of_birth && !isPast) return { complaint: ProfileDictionary.invalid_date_of_birth };
   return { changes: { first_name: first_name.trim(), surname: surname.trim(), gender, date_of_birth: birth } };

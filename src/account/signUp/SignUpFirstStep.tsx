@@ -83,7 +83,7 @@ export default function SignUpFirstStep() {
         ref={phoneField}
         value={phone}
         onChangeText={setPhone}
-        // Whoever comes again has a name already, and another number.
+        // After an earlier try the names are filled in, and the number is what is to be changed.
         autoFocus={!!earlier}
         onSubmitEditing={submit}
       />

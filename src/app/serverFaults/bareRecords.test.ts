@@ -20,7 +20,7 @@ import { mapFilterRequest, requestRegionByPoint } from '../../explore/map/reques
 import { requestLoadRegions } from '../../explore/places/providers';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { requestStoreRequestAction, requestUpdateRequestAction } from '../../request/form/requests';
-import { indexRequest } from '../../request/list/requests';
+import { indexRequest, pauseRequest } from '../../request/list/requests';
 import type { Reply } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
 import { type Session, signIn } from '../../testing/session';
@@ -77,6 +77,12 @@ it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
     requestUpdateAgentReview(101, 1, {} as ReviewBody),
     { id: 1, description: 'بهتر شد' },
     (app) => reviews(app).find(({ id }) => id === 1)?.description === 'بهتر شد',
+  ],
+  [
+    'a pause',
+    pauseRequest(1),
+    { id: 1, paused_at: '2026-01-01 10:00:00' },
+    (app) => requests(app).some(({ type, paused_at }) => type && paused_at === '2026-01-01 10:00:00'),
   ],
   ['a request', requestStoreRequestAction(), {}, (app) => requests(app).every(({ type }) => type)],
   ['a changed request', requestUpdateRequestAction(), { id: 1 }, (app) => requests(app).every(({ type }) => type)],

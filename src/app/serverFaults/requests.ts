@@ -55,6 +55,7 @@ export const requests: Calls = {
       open: [TAB, 'توقف درخواست'],
       send: ['فعال سازی مجدد'],
       done: (app) => !view(app).requests.data[0].paused_at,
+      readsOnlyId: true,
     },
     'deleting it': {
       call: /^DELETE \/api\/request/,

@@ -28,7 +28,7 @@ export type Outcome = 'done' | 'failed' | 'lost' | 'timeout' | 'cancelled';
 
 const outcomes: Partial<Record<FailureReason, Outcome>> = { connection: 'lost', timeout: 'timeout' };
 
-/** Later paths of a chain name what its first request made. */
+/** The later paths of a chain hold the id of what its first request made. */
 export const defaultIdExtractor = (body: { id?: unknown } | null) => body?.id;
 
 /** A mistake in what follows a call must not look like a failure of the call. */
@@ -53,7 +53,7 @@ export const failChain = ({ callbacks, firstAnswer, requests }: Chain, reason: F
     }),
   );
 
-/** What was asked for a user who has signed out since is nobody's: it is not sent on, and its answer not kept. */
+/** Whether a chain's user has signed out since. Then the rest of it is not sent, and its answer is dropped. */
 export const hasUserLeft = ({ token }: Pick<Chain, 'token'>, { auth }: StoreState) =>
   !!token && token !== auth.accessToken;
 
@@ -62,7 +62,7 @@ export const sendChain =
   (layer: Layer, unsent: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
   async (dispatch, getState) => {
     const { options } = unsent;
-    // What a guest could not send belongs to whoever sends it now.
+    // A guest's chain that a lost connection has kept is the call of the user who sends it now.
     const chain = { ...unsent, token: unsent.token || userToken(getState(), options.isForStoredToken) };
     const requests = [...chain.requests];
     let { firstAnswer } = chain;
@@ -97,10 +97,10 @@ export const sendChain =
       if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
       if (options.isPublic && chain.token && isUnauthorized(failure)) dispatch(reportUnauthorized(failure, chain));
       if (hasUserLeft(chain, getState())) {
-        // Quietly, as its user knows that they are signed out.
+        // Quietly: the user has been told of the sign-out.
         const asGuest = { ...now(), token: null, options: { ...options, isQuiet: true } };
         if (options.isPublic) return dispatch(sendChain(layer, asGuest));
-        // What it has made so far is not for the next user to go on with.
+        // The next user must not go on with what it has made on the server.
         dispatch(failChain({ ...now(), firstAnswer: null }, 'cancelled', null));
         return { outcome: 'failed', chain: now() };
       }

@@ -14,6 +14,6 @@ export const reportUnauthorized =
     // Wrong credentials are told by their form.
     if (answer?.config.url.includes('oauth') || (isQuiet && !token)) return;
     dispatch(showModal({ text: messageOf(answer?.data) ?? 'خطا در شناسایی کابر. لطفا دوباره وارد شوید.' }));
-    // Whoever has signed in after a guest's call has nothing to do with its refusal.
+    // When somebody has signed in since a guest's call was sent, they stay signed in.
     if (token === getState().auth.accessToken) dispatch(successLogoutAction({ staysOnScreen }));
   };

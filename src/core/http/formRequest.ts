@@ -9,7 +9,7 @@ interface FormRequest<Answer, About> extends Omit<ServerRequest<Answer, About>, 
   then: (answer: Answer, form: string) => Next;
 }
 
-/** Sends what was typed on the screen on top. Whoever has left that screen before the answer stays where they are. */
+/** Sends what was typed on the top screen. If the user leaves that screen before the answer, `then` is not run. */
 export const formRequest =
   <Answer, About>({ then, ...request }: FormRequest<Answer, About>): Thunk<Promise<Outcome | null>> =>
   (dispatch, getState) => {

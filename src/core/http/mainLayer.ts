@@ -46,7 +46,7 @@ function describeRefusal({ method, answer }: CallFailed): string {
 
 function describeFailure({ reason, answer }: CallFailed, { timeoutText }: CallOptions): string {
   if (reason === 'missingFile') return 'تصویر انتخاب شده پیدا نشد. لطفا آن را دوباره انتخاب کنید.';
-  // JSON comes from the server itself, however little of it can be read; anything else from the network before it.
+  // An answer in JSON is the server's own, even if it cannot be used. Any other comes from a proxy on the way.
   const mayBeSaved = reason === 'timeout' || reason === 'cutShort' || !!answer?.data;
   return (mayBeSaved && timeoutText) || InterfaceDictionary.connection_error.fa;
 }
@@ -127,7 +127,7 @@ const layer: Layer = {
   },
   afterEnd: () => keepNoInternet(),
   afterChain: (chain) => (dispatch) => {
-    // Another chain's end must not hide a running search from the next one, which has to stop it.
+    // Only a search clears the list of searches: the next one finds there what it has to abort.
     if (chain.requests.some(({ url }) => isMapFilter(url))) dispatch(resetMapApiCalls());
   },
 };
@@ -139,7 +139,7 @@ const isUnfinished = (chain: Chain) => chain.requests.some((request) => !request
 
 export const hasUnsentRequests = ({ httpRequest }: StoreState) => httpRequest.lostChains.some(isUnfinished);
 
-/** The end of another call may have led home. What still waits to be sent must not go out unannounced later. */
+/** Opens the no-connection screen again if another call has led home while requests wait to be sent. */
 const keepNoInternet = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (!hasUnsentRequests(state) || findRoute(state, 'NoInternet')) return;
@@ -155,7 +155,7 @@ export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
   dispatch(setLostChains([]));
   if (screen) dispatch(createNavigationGoBack(screen.key));
   for (const { callbacks, firstAnswer, options } of finished) {
-    // Something newer may have been asked while its answer waited for the other chains.
+    // A newer request may have aborted this one while its answer waited for the other chains.
     if (!options.signal?.aborted) dispatch(dispatchNext(() => callbacks.success?.(firstAnswer?.data)));
   }
 };

@@ -27,7 +27,7 @@ export const withSent =
   (sent: object): Reader =>
   (answer) => ({ ...sent, ...(answer as object) });
 
-/** An unreadable row is left out. A list of nothing else is not an empty one: it is unreadable. */
+/** Leaves out unreadable rows. A list that holds no other is unreadable itself, and not empty. */
 export const listOfRows =
   (readRow: Reader): Reader =>
   (answer) => {
@@ -54,7 +54,7 @@ export const pageOf =
   (answer) =>
     readPaging(answer) && dataOf(readRow)(answer);
 
-// Only what no screen of the record can do without, and the server always sends: a sound answer must never fail.
+// They ask only for fields that the server always sends and no screen can do without: a good answer must never fail.
 
 export const readAnyRecord = recordWith<{ id: number }>('id');
 export const readUser = recordWith<User>('id', 'first_name');
@@ -70,7 +70,7 @@ const isBanner = (row: unknown) => valueAt(row, 'type') === 'banner';
 const hasHomes = (page: unknown) => !(page as Page<unknown>).data.every(isBanner);
 const readHomesAndBanners = pageOf((row) => (isBanner(row) ? (row as object) : readHomeItem(row)));
 
-/** A page of a search. Its banners don't make up for homes of which none is readable. */
+/** A page of a search. It is unreadable when all of its homes are, even if its banners are fine. */
 export const readFoundHomes: Reader = (answer) => {
   const page = readHomesAndBanners(answer);
   return page && hasHomes(page) === hasHomes(answer) ? page : null;

@@ -20,7 +20,7 @@ export type FailureReason =
   | 'cutShort'
   | 'missingFile'
   | 'cancelled'
-  /** Its user has left before the answer. */
+  /** Its user has signed out before the answer. Callers are told that it was cancelled. */
   | 'signedOut';
 
 export class CallFailed extends Error {

@@ -67,7 +67,7 @@ export interface Chain {
   dataExtractor: DataExtractor;
   options: CallOptions;
   firstAnswer: Answer | null;
-  /** That of the user who has sent it; none for a guest. */
+  /** The token of the user who has sent it; none for a guest. */
   token?: string | null;
   /** Set once the connection has interrupted it and the rest waits to be sent. */
   lostId?: string;

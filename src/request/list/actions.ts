@@ -1,18 +1,19 @@
-import { readRequest } from '../../core/http/readers';
+import { readAnyRecord, recordWith, withSent } from '../../core/http/readers';
 import { answerlessTypes, recordRequestTypes } from '../../core/store/requestTypes';
 import type { BuyerRequestRecord } from '../types';
 
 /** The request as the list holds it; in the success, the server's answer takes its place. */
 type Listed = { data: BuyerRequestRecord | null };
+type Changed = Pick<BuyerRequestRecord, 'id'> & Partial<BuyerRequestRecord>;
 
-export const pauseRequestTypes = recordRequestTypes<BuyerRequestRecord, Listed>(
-  readRequest,
+export const pauseRequestTypes = recordRequestTypes<Changed, Listed>(
+  recordWith<BuyerRequestRecord>('id', 'paused_at'),
   'REQUEST_PAUSE_REQUEST_REQUEST',
   'REQUEST_PAUSE_REQUEST_SUCCESS',
   'REQUEST_PAUSE_REQUEST_FAILURE',
 );
-export const unPauseRequestTypes = recordRequestTypes<BuyerRequestRecord, Listed>(
-  readRequest,
+export const unPauseRequestTypes = recordRequestTypes<Changed, Listed>(
+  (answer) => readAnyRecord(answer) && withSent({ paused_at: null })(answer),
   'REQUEST_UN_PAUSE_REQUEST_REQUEST',
   'REQUEST_UN_PAUSE_REQUEST_SUCCESS',
   'REQUEST_UN_PAUSE_REQUEST_FAILURE',
