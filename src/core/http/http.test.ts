@@ -409,6 +409,16 @@ describe('a lost connection', () => {
     expect(screens()).toEqual(['Home']);
   });
 
+  it("sends a guest's call again for the user who has signed in since", async () => {
+    const calls = serve({ 'POST /api/home': ['offline', {}] });
+    const { success } = callbacks();
+    await store.dispatch(mainLayer.httpRequest('/api/home', 'post', { success }));
+    signIn();
+    await retry();
+    expect(calls.map(({ headers }) => headers.Authorization)).toEqual([guest, 'Bearer token of the user']);
+    expect(success).toHaveBeenCalledTimes(1);
+  });
+
   it('sends once when retry is pressed twice', async () => {
     const calls = serve({ 'POST /api/home': ['offline', {}] });
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));
