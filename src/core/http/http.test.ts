@@ -183,6 +183,15 @@ describe.each([
     expect(failure).not.toHaveBeenCalled();
   });
 
+  it('speaks of the sign-in alone when a guest is refused too', async () => {
+    const calls = serve({ 'GET /api/x': [{ status: 401 }, { status: 404, body: { message: 'نیست' } }] });
+    signIn();
+    const { failure } = callbacks();
+    await store.dispatch(httpRequest('/api/x', 'get', { failure }, undefined, { isPublic: true }));
+    expect([calls.length, failure.mock.calls.length, message()]).toEqual([2, 1, signInAgain]);
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
   it('leaves a user alone who has signed in since a guest was refused', async () => {
     serve({ 'GET /api/x': { status: 401 } });
     const { failure } = callbacks();

@@ -18,7 +18,7 @@ export const renderPolygonByBoundsRequest = (
     body: { shape, has_children: false },
     types: mapTypes,
     signal: signalOfMap(),
-    staysOnScreen: true,
+    isPublic: true,
     isQuiet,
   });
 
@@ -35,5 +35,5 @@ export const requestLoadChildRegions = ({ listTypes, signalOfList }: RegionActio
     params: { parent_name: true, name, page, has_children: 0, window_size: 100 },
     types: listTypes,
     signal: signalOfList(),
-    staysOnScreen: true,
+    isPublic: true,
   });

@@ -14,6 +14,6 @@ export const requestLoadRegions = ({ name, parentId, page }: RegionQuestion, sig
     path: '/api/region',
     params: { parent_name: true, parent_id: parentId, name, page, window_size: 100 },
     types: loadRegionTypes,
-    staysOnScreen: true,
+    isPublic: true,
     signal,
   });
