@@ -73,9 +73,12 @@ describe('the generated project', () => {
     for (const start of [0, 0x600, 0xfb00, 0xfe00]) expect(range(start)).toContain('Vazirmatn');
   });
 
-  test('is light on a dark phone', () => {
+  test('is light on a dark phone, and breaks the lines of its texts where React Native has measured them', () => {
     const styles = read('src/main/res/values/styles.xml');
-    expect(styles).toContain('<style name="AppTheme" parent="Theme.AppCompat.Light.NoActionBar">');
+    const [, parent, theme] = /<style name="AppTheme" parent="(.+?)">(.+?)<\/style>/s.exec(styles)!;
+    expect(parent).toBe('Theme.AppCompat.Light.NoActionBar');
+    expect(theme).toContain('<item name="android:forceDarkAllowed" tools:targetApi="29">false</item>');
+    expect(theme).toContain('<item name="android:useBoundsForWidth" tools:targetApi="35">false</item>');
     expect(styles).not.toContain('DayNight');
   });
 
