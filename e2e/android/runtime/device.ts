@@ -14,7 +14,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
   return {
     network,
     screen: USUAL_SCREEN,
-    /** No phone has one: a test lends it a browser's, to reach what only a page's address leads to. */
+    /** The path of a browser's address. Phones have none: a test sets it to reach a page that only an address opens. */
     pagePath: null as string | null,
     /** 35 is Android 15, 26 is Android 8. */
     apiLevel: 35,
