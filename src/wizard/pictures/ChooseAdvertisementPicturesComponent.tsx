@@ -4,8 +4,10 @@ import { refreshShown } from '../../advertisement/profile/requests';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
+import { topRoute } from '../../core/navigation/stack';
 import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
 import { StepScreen } from '../../kit/steps/StepScreen';
+import type { Picture } from '../../platform/media/pictures';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
 import { ChooseImageDialogComponent } from './ChooseImageDialogComponent';
 import { finishAdvertisement } from './finish';
@@ -14,15 +16,21 @@ import {
   changeImagesSequence,
   orderWithMain,
   removeAdvertisementImagesRequest,
+  rereadPictures,
+  settlePictures,
   storeAdvertisementImagesRequest,
 } from './requests';
 import { AfterChooseImagesComponent } from './tiles/AfterChooseImagesComponent';
 import { BeforeChooseImagesComponent } from './tiles/BeforeChooseImagesComponent';
+import type { AdvertisementImageEntry } from './types';
+
+const isOpen = ({ waitsForSignIn, mayBeStored }: AdvertisementImageEntry) => waitsForSignIn || mayBeStored;
 
 /** The pictures of a home that the server already has. Every change is sent at once; the button only ends the step. */
 export default function ChooseAdvertisementPicturesComponent() {
   const { dispatch, getState } = useAppStore();
-  const { shouldUpdate = false } = useRoute<'AdvertisementSeventhStep'>().params ?? {};
+  const { key, params } = useRoute<'AdvertisementSeventhStep'>();
+  const { shouldUpdate = false } = params ?? {};
   const { images, imageSequenceIsFetching } = useAppSelector((state) => state.advertisement.store.newImages);
   const limit = useAppSelector((state) => state.advertisement.store.advertisement.max_number_of_pictures) ?? 25;
   const home = useAppSelector((state) => state.advertisement.store.storedHome);
@@ -49,24 +57,41 @@ export default function ChooseAdvertisementPicturesComponent() {
   const send = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
     signedIn(() => home && calls.current.push(dispatch(call(home.estate.id))));
 
+  /** Without a user, it waits in the list for the next sign-in. */
+  const store = (picture: Picture) => {
+    if (!home) return;
+    calls.current.push(dispatch(storeAdvertisementImagesRequest(home.estate.id, picture)));
+    if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
+  };
+
+  const hasOpenUploads = images.some(isOpen);
   const finish = () => {
     if (!home) return dispatch(createNavigationGoBack());
     if (!shouldUpdate) {
       finishesAfterSignIn.current = !isSignedIn();
       return signedIn(() => dispatch(finishAdvertisement(home)));
     }
+    if (hasOpenUploads && !isSignedIn()) return dispatch(createNavigate('QuickLogin'));
     if (!imageSequenceIsFetching) calls.current = [];
     dispatch(advertisementShowRequest(home.id, false));
     dispatch(createNavigationGoBack());
   };
   useOnTopAgain(() => {
-    if (finishesAfterSignIn.current && isSignedIn()) finish();
+    if (isSignedIn()) {
+      if (hasOpenUploads) send(settlePictures);
+      else if (finishesAfterSignIn.current) finish();
+    }
     finishesAfterSignIn.current = false;
   });
 
   const isTravelling = images.some(({ status }) => status === 'upload' || status === 'remove');
   const textWithPictures = images === imagesAtStart ? 'ثبت نهایی' : 'ثبت و ادامه';
-  const add = () => signedIn(() => setIsPicking(!isPreparing));
+  const add = () =>
+    signedIn(async () => {
+      // A picture that seems to have failed may be there already, and would be published twice.
+      if (home && !(await dispatch(rereadPictures(home.estate.id)))) return;
+      setIsPicking(!isPreparing);
+    });
 
   return (
     <StepScreen
@@ -100,7 +125,7 @@ export default function ChooseAdvertisementPicturesComponent() {
         storeImageLength={images.length}
         maxPictureLength={limit}
         onBusyChange={setIsPreparing}
-        storeImage={(picture) => send((estateId) => storeAdvertisementImagesRequest(estateId, picture))}
+        storeImage={store}
       />
       <QuotaModal />
     </StepScreen>
