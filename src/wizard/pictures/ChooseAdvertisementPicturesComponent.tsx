@@ -22,9 +22,6 @@ import {
 } from './requests';
 import { AfterChooseImagesComponent } from './tiles/AfterChooseImagesComponent';
 import { BeforeChooseImagesComponent } from './tiles/BeforeChooseImagesComponent';
-import type { AdvertisementImageEntry } from './types';
-
-const isOpen = ({ waitsForSignIn, mayBeStored }: AdvertisementImageEntry) => waitsForSignIn || mayBeStored;
 
 /** The pictures of a home that the server already has. Every change is sent at once; the button only ends the step. */
 export default function ChooseAdvertisementPicturesComponent() {
@@ -64,22 +61,22 @@ export default function ChooseAdvertisementPicturesComponent() {
     if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
   };
 
-  const hasOpenUploads = images.some(isOpen);
+  const someWait = images.some(({ waitsForSignIn }) => waitsForSignIn);
   const finish = () => {
     if (!home) return dispatch(createNavigationGoBack());
     if (!shouldUpdate) {
       finishesAfterSignIn.current = !isSignedIn();
       return signedIn(() => dispatch(finishAdvertisement(home)));
     }
-    if (hasOpenUploads && !isSignedIn()) return dispatch(createNavigate('QuickLogin'));
+    if (someWait && !isSignedIn()) return dispatch(createNavigate('QuickLogin'));
     if (!imageSequenceIsFetching) calls.current = [];
     dispatch(advertisementShowRequest(home.id, false));
     dispatch(createNavigationGoBack());
   };
   useOnTopAgain(() => {
     if (isSignedIn()) {
-      if (hasOpenUploads) send(settlePictures);
-      else if (finishesAfterSignIn.current) finish();
+      if (finishesAfterSignIn.current && !someWait) finish();
+      else send(settlePictures);
     }
     finishesAfterSignIn.current = false;
   });

@@ -36,9 +36,12 @@ function afterReread(images: Entry[], stored: Entry[]): Entry[] {
   const unanswered = images.filter(({ mayBeStored }) => mayBeStored).length;
   const arrived = stored.filter(({ id }) => !withId(images, id)).length;
   const next = stored.map((entry) => withId(images, entry.id) ?? entry);
-  const places = images.flatMap(({ mayBeStored, ...entry }): Entry[] => {
-    if (entry.id || (mayBeStored && arrived >= unanswered)) return next.splice(0, 1);
-    return [mayBeStored ? { ...entry, status: 'fail', waitsForSignIn: entry.waitsForSignIn && !arrived } : entry];
+  const places = images.flatMap((entry): Entry[] => {
+    if (entry.id || (entry.mayBeStored && arrived >= unanswered)) return next.splice(0, 1);
+    if (!entry.mayBeStored) return [entry];
+    // A slow server may still be at work on it. But what a sign-out has stopped was refused.
+    const waitsForSignIn = entry.waitsForSignIn && !arrived;
+    return [{ ...entry, status: 'fail', waitsForSignIn, mayBeStored: !waitsForSignIn }];
   });
   return [...places, ...next];
 }
@@ -102,7 +105,7 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
     .addCase(rereadTypes.success, (state, { payload: { stored } }) => {
       state.images = afterReread(state.images, stored);
       state.storedOrder = idsIn(stored);
-      state.isInDoubt = false;
+      state.isInDoubt = state.images.some(({ mayBeStored }) => mayBeStored);
     })
     .addCase(setImages, (_, { data }) => ({ ...noPictures, ...data, storedOrder: idsIn(data.images) }))
     .addCase(resetImagesAction, () => noPictures);

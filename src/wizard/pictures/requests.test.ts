@@ -124,6 +124,15 @@ describe('a picture whose answer is lost', () => {
     expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
   });
 
+  it('is found later when a slow server stores it only after the first look', async () => {
+    app.server.fail(ATTACH, 'offline', 1);
+    await upload('a');
+    expect(states()).toEqual(['a fail']);
+    estate().files.push({ id: 77, path: 'late.jpg' });
+    await upload('b');
+    expect(states()).toEqual([stored({ path: 'late.jpg' }), 'b done']);
+  });
+
   it('is given up there too when the server could not be asked before', async () => {
     const reconnect = app.server.fail('GET /api/advertisement/501', refusal(500));
     loseNextAnswer();

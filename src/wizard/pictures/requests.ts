@@ -5,6 +5,7 @@ import { mayHaveArrived } from '../../core/http/request';
 import type { Answer } from '../../core/http/send';
 import type { ChainFailure } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
+import type { Action } from '../../core/store/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
 import { removalTypes, removeAdvertisementImageByKey, rereadTypes, sequenceTypes, uploadTypes } from './actions';
@@ -52,15 +53,18 @@ export const rereadPictures =
     }
     dispatch(rereadTypes.request());
     const asked = entriesOf(getState());
+    // More may have been sent or removed since it was asked for.
+    let isOutdated = false;
     const callbacks = {
-      // More may have been sent or removed since it was asked for.
-      success: (newest: Advertisement) =>
-        entriesOf(getState()) === asked ? rereadTypes.success({ stored: storedEntries(newest) }) : undefined,
+      success: (newest: Advertisement) => {
+        isOutdated = entriesOf(getState()) !== asked;
+        return isOutdated ? undefined : rereadTypes.success({ stored: storedEntries(newest) });
+      },
       failure: () => rereadTypes.failure(),
     };
     const options = { read: readHome, staysOnScreen: true, isQuiet };
     const outcome = await dispatch(httpRequest(`/api/advertisement/${home.id}`, 'get', callbacks, undefined, options));
-    return outcome === 'done' && dispatch(rereadPictures(estateId, { isQuiet }));
+    return isOutdated ? dispatch(rereadPictures(estateId, { isQuiet })) : outcome === 'done';
   };
 
 export const changeImagesSequence =
@@ -104,18 +108,14 @@ export const removeAdvertisementImagesRequest =
   async (dispatch) => {
     dispatch(removalTypes.request({ id }));
     let settling: Promise<unknown> | undefined;
-    const settle = () => {
+    const end = (action: Action) => () => {
+      dispatch(action);
       settling = dispatch(settlePictures(estateId));
     };
     const callbacks = {
-      success: () => () => {
-        dispatch(removalTypes.success({ id }));
-        settle();
-      },
-      failure: (error: Answer | null, failure: ChainFailure) => () => {
-        dispatch(removalTypes.failure({ id, isInDoubt: mayHaveArrived(failure, error) }));
-        settle();
-      },
+      success: () => end(removalTypes.success({ id })),
+      failure: (error: Answer | null, failure: ChainFailure) =>
+        end(removalTypes.failure({ id, isInDoubt: mayHaveArrived(failure, error) })),
     };
     const path = `/api/estate/${estateId}/file/remove`;
     await dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
