@@ -78,3 +78,25 @@ test('a photo that the gallery has not measured keeps its shape, and a file that
   expect(phone.device.alerts[0]).toContain('عکسی نیست');
   expect(phone.device.bitmaps.size).toBe(0);
 });
+
+test.each([
+  [28, 'دوربین و حافظه', { storage: false }],
+  [29, 'دوربین', { camera: false }],
+])('on Android API %d, a user who refuses the camera is told what to allow: %s', async (apiLevel, needed, refused) => {
+  const phone = await startPhone({ apiLevel, pictures: ['assets/png/owl.png'] });
+  Object.assign(phone.device.allows, refused);
+  const take = async () => {
+    await phone.press('تغییر تصویر');
+    await phone.press('گرفتن عکس');
+  };
+  await phone.signIn(2);
+  await phone.press('ثبت مشخصات کاربری');
+  await take();
+  await phone.waitFor('the alerts', () => phone.device.alerts.length > 1);
+  expect(phone.device.alerts[0]).toBe(`برای گرفتن عکس، دسترسی به ${needed} را در تنظیمات دستگاه فعال کنید.`);
+
+  // Android 10 and later don't ask for the storage.
+  Object.assign(phone.device.allows, { camera: true, storage: apiLevel < 29 });
+  await take();
+  await phone.find('تایید', 'button');
+});

@@ -28,7 +28,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     files: new Map<string, Uint8Array>(),
     keystore: new Map<string, string>(),
     /** How the user answers when the app asks for a permission. */
-    allows: { location: true, preciseLocation: true, camera: true, notifications: true },
+    allows: { location: true, preciseLocation: true, camera: true, storage: true, notifications: true },
     /** Another app holds the camera. */
     isCameraInUse: false,
     sensors: ['accelerometer', 'gyroscope', 'magnetometer'],

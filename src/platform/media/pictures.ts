@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { MissingFile } from './missingFile';
 import { onWhite } from './onWhite';
 import { fittingSize, type PictureArea, type PictureSize } from './pictureSize';
@@ -73,10 +74,15 @@ export async function choosePictures({ multiple = false } = {}): Promise<ChosenF
   return (assets ?? []).map((asset) => ({ prepare: () => prepare(asset) }));
 }
 
-/** A picture from the camera; null when the user calls it off or doesn't allow it. */
+/** Before Android 10 the picker demands the storage too, although the photo only passes through the app's own cache. */
+const needed = Platform.OS === 'android' && Platform.Version < 29 ? 'دوربین و حافظه' : 'دوربین';
+
+/** A picture from the camera, for which the picker asks the user's permission; null when they call it off. */
 export async function takePicture(): Promise<Picture | null> {
-  if (!(await ImagePicker.requestCameraPermissionsAsync()).granted) return null;
-  const result = await ImagePicker.launchCameraAsync({ mediaTypes: ['images'] });
+  const result = await ImagePicker.launchCameraAsync({ mediaTypes: ['images'] }).catch((cause) => {
+    if (cause.code !== 'ERR_USER_REJECTED_PERMISSIONS') throw cause;
+    throw new Error(`برای گرفتن عکس، دسترسی به ${needed} را در تنظیمات دستگاه فعال کنید.`, { cause });
+  });
   const asset = result.assets?.[0];
   return asset ? prepare(asset) : null;
 }
