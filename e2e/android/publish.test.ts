@@ -3,9 +3,13 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
+import { signedOut } from '../../src/core/session/actions';
+import { CACHE } from './fakes/fileSystem';
 import { findCamera, openHomesPlace } from './mapSteps';
-import { startPhone } from './phone';
+import { type Phone, startPhone } from './phone';
 import { MARKETPLACE } from './setup';
+
+const copiesOn = ({ device }: Phone) => [...device.files.keys()].filter((uri) => uri.startsWith(CACHE));
 
 test('an owner publishes a home with pictures, and the back button does not publish it again', async () => {
   const phone = await startPhone({ pictures: ['assets/png/city-tehran.png', 'assets/png/city-rasht.png'] });
@@ -36,6 +40,7 @@ test('an owner publishes a home with pictures, and the back button does not publ
   await phone.see('25/2');
   await goOn();
   await phone.see('آگهی شما با موفقیت در سیستم ثبت گردید');
+  expect(copiesOn(phone)).toEqual([]);
 
   expect([...phone.server.state.advertisements.values()].at(-1)).toMatchObject({
     owner_id: 2,
@@ -77,6 +82,45 @@ test('a photo that the gallery has not measured keeps its shape, and a file that
   expect(await sharp(await stored.bytes()).metadata()).toMatchObject({ width: 1200, height: 900 });
   expect(phone.device.alerts[0]).toContain('عکسی نیست');
   expect(phone.device.bitmaps.size).toBe(0);
+});
+
+test('papers leave no copies on the phone: when given up, sent, left by a killed run, and at the sign-out', async () => {
+  const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
+  const copies = () => copiesOn(phone).length;
+  const pickPaper = async () => {
+    await phone.press('ویرایش');
+    await phone.press('ویرایش مشخصات شغلی');
+    await phone.press('آپلود تصویر کارت ملی');
+    await phone.press('انتخاب عکس از گالری');
+    await phone.find('تایید', 'button');
+    expect(copies()).toBe(1);
+  };
+  const pickAndCut = async () => {
+    await pickPaper();
+    await phone.press('تایید');
+    await phone.waitFor('the picture', () => !phone.shows('تایید'));
+    await phone.waitFor('its only copy', () => copies() === 1);
+  };
+  await phone.signIn(5);
+  await pickAndCut();
+  await phone.back();
+  expect(copies()).toBe(0);
+
+  await pickAndCut();
+  await phone.press('ثبت نهایی');
+  await phone.find('ویرایش', 'button');
+  expect(phone.server.state.agents.get(1)).toMatchObject({ id_card_path: expect.stringMatching(/^uploads/) });
+  expect(copies()).toBe(0);
+
+  await pickPaper();
+  await phone.start();
+  expect(copies()).toBe(0);
+
+  await phone.press('پروفایل', 'tab');
+  await pickAndCut();
+  phone.store.dispatch(signedOut(null));
+  await phone.wait();
+  expect(copies()).toBe(0);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { AppConfig } from '../core/settings';
 import { loadFonts } from '../kit/theme/fonts';
 import { setMapStyle } from '../platform/map/style';
+import { deleteOldCopies } from '../platform/media/copies';
 import { setUsageAddress } from '../platform/notifications/usage';
 import { keepSplash } from '../platform/shell/splash';
 import { AppGateComponent } from './AppGateComponent';
@@ -18,6 +19,7 @@ setUsageAddress(AppConfig.usage_url);
 const loadingFonts = loadFonts().catch(() => {});
 const store = createStore();
 const starting = Promise.all([restore(store), loadingFonts]);
+starting.then(deleteOldCopies);
 
 const Showcase = __DEV__ ? lazy(() => import('../kit/showcase/Showcase')) : null;
 const isShowcase = () => Platform.OS === 'web' && location.pathname === '/kit';

@@ -4,6 +4,7 @@ import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { addressOf } from '../../kit/pictureChoice/formPicture';
 import { ImageSourceDialogComponent } from '../../kit/pictureChoice/ImageSourceDialogComponent';
+import { useCopies } from '../../kit/pictureChoice/useCopies';
 import { agency, bottomCurve, curve } from '../../kit/pictures/drawings';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
@@ -21,6 +22,7 @@ export function TopHeaderComponent(pictures: Pick<AgencyPayload, Field>) {
   // It outlasts the dialog, which closes before the picture is chosen.
   const [target, setTarget] = useState<Field>('logo');
   const [isChoosing, setIsChoosing] = useState(false);
+  useCopies([logo?.path, cover?.path]);
 
   const toggle = (field: Field) => () => {
     setTarget(field);

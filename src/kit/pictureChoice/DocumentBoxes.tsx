@@ -9,6 +9,7 @@ import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { addressOf, type FormPicture } from './formPicture';
 import { ImageSourceDialogComponent } from './ImageSourceDialogComponent';
+import { useCopies } from './useCopies';
 
 interface DocumentBoxesProps<Name> {
   title: string;
@@ -23,6 +24,7 @@ export function DocumentBoxes<Name extends string>({ title, documents, onChoose 
   // It outlasts the dialog, which closes before the picture is chosen.
   const [target, setTarget] = useState(documents[0].name);
   const [isChoosing, setIsChoosing] = useState(false);
+  useCopies(documents.map(({ picture }) => picture?.path));
   const choose = (name: Name) => {
     setTarget(name);
     setIsChoosing(true);

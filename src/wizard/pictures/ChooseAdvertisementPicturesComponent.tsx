@@ -6,6 +6,7 @@ import { createNavigate, createNavigationGoBack } from '../../core/navigation/ac
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
 import { topRoute } from '../../core/navigation/stack';
 import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
+import { useCopies } from '../../kit/pictureChoice/useCopies';
 import { StepScreen } from '../../kit/steps/StepScreen';
 import type { Picture } from '../../platform/media/pictures';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
@@ -36,6 +37,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   const [isPreparing, setIsPreparing] = useState(false);
   const calls = useRef<Promise<unknown>[]>([]);
   const finishesAfterSignIn = useRef(false);
+  useCopies(images.map(({ uri }) => uri));
 
   useEffect(() => Keyboard.dismiss(), []);
   // A new home is published by now: its details are not offered again. An edit waits until all that was picked is sent.
