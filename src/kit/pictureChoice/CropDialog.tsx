@@ -34,7 +34,7 @@ export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps
   const scale = scaleOf(placement.zoom, picture, frame);
   const size = { width: picture.width * scale, height: picture.height * scale };
 
-  // Its cutter deletes the whole picture. However else the dialog goes, nobody needs that any more.
+  // `cropPicture` deletes the whole picture. When the dialog closes without a cut, it is deleted here.
   const isCut = useRef(false);
   useEffect(
     () => () => {

@@ -42,7 +42,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   useEffect(() => Keyboard.dismiss(), []);
   // A new home is published by now: its details are not offered again. An edit waits until all that was picked is sent.
   useBackButton(() => !shouldUpdate || isPreparing);
-  // However an edit is left, the owner's page shows what became of it.
+  // When an edit closes, its owner's page is refreshed after the last call.
   useEffect(
     () => () => {
       if (!shouldUpdate || !home || !calls.current.length) return;

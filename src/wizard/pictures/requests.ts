@@ -38,8 +38,8 @@ export function orderWithMain(entries: AdvertisementImageEntry[], place: number)
 }
 
 /**
- * Learns from the server what has become of the calls that were not answered; false when it can't say. Pictures that
- * are still being sent could not be told from those: the end of the last one leads here again.
+ * After an unanswered call, reads the home's pictures again; false if that fails. It waits while pictures are being sent,
+ * which could be taken for unanswered ones: the end of each upload calls it again.
  */
 export const rereadPictures =
   (estateId: number, { isQuiet = false } = {}): Thunk<Promise<boolean>> =>
@@ -82,8 +82,8 @@ export const changeImagesSequence =
   };
 
 /**
- * Once nothing is being sent any more, clears up what is in doubt, goes on with what waits for a sign-in, and makes the
- * first picture on show the server's first, which is the main one.
+ * Once no picture is being sent any more: reads them again after an unanswered call, sends those that waited for a
+ * sign-in, and makes the first one on show the server's main picture.
  */
 export const settlePictures =
   (estateId: number): Call =>
