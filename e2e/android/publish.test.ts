@@ -56,6 +56,33 @@ test('an owner publishes a home with pictures, and the back button does not publ
   });
 });
 
+async function editPicturesOf501(phone: Phone) {
+  await phone.signIn(3);
+  await phone.restart(`${MARKETPLACE}/fa/my-listings`);
+  await phone.press(/کد آگهی 501/);
+  await phone.press('ویرایش');
+  await phone.press('ویرایش تصاویر');
+}
+
+async function pickPhotos(phone: Phone) {
+  await phone.press('افزودن عکس');
+  await phone.press('انتخاب عکس از گالری');
+}
+
+test('a photo whose upload meets an expired sign-in stays on the phone, and is sent after the next one', async () => {
+  const phone = await startPhone({ pictures: ['assets/png/city-rasht.png'] });
+  const { estate, number_of_pictures: most } = phone.server.state.advertisements.get(501)!;
+  const count = estate.files.length;
+  await editPicturesOf501(phone);
+  phone.server.state.tokens.clear();
+  await expect(pickPhotos(phone).then(() => phone.see('خطا در آپلود تصویر'))).rejects.toThrow(/401/);
+  await phone.press('متوجه شدم');
+  await phone.press('افزودن عکس');
+  await phone.signInHere(3);
+  await phone.see(`${most}/${count + 1}`);
+  await phone.waitFor('the photo', () => estate.files.length === count + 1);
+});
+
 test('a photo that the gallery has not measured keeps its shape, and a file that is no picture costs only itself', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'varno-gallery-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
@@ -68,13 +95,8 @@ test('a photo that the gallery has not measured keeps its shape, and a file that
   const phone = await startPhone({ pictures: [broken, untyped] });
   const { files } = phone.server.state.advertisements.get(501)!.estate;
   const count = files.length;
-  await phone.signIn(3);
-  await phone.restart(`${MARKETPLACE}/fa/my-listings`);
-  await phone.press(/کد آگهی 501/);
-  await phone.press('ویرایش');
-  await phone.press('ویرایش تصاویر');
-  await phone.press('افزودن عکس');
-  await phone.press('انتخاب عکس از گالری');
+  await editPicturesOf501(phone);
+  await pickPhotos(phone);
   await phone.see(`40/${count + 1}`);
 
   const { path } = phone.server.state.advertisements.get(501)!.estate.files[count];
