@@ -56,7 +56,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   const send = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
     signedIn(() => home && calls.current.push(dispatch(call(home.estate.id))));
 
-  /** Without a user, it waits in the list for the next sign-in. */
+  /** Sends a picture. If the sign-in has expired meanwhile, it stays in the list until the next one. */
   const store = (picture: Picture) => {
     if (!home) return;
     calls.current.push(dispatch(storeAdvertisementImagesRequest(home.estate.id, picture)));

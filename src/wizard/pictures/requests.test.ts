@@ -115,9 +115,14 @@ describe('a picture whose answer is lost', () => {
 
   it('is on show as the server has it, and can be removed there', async () => {
     await upload('a');
-    loseNextAnswer();
+    let breakOff = () => {};
+    onNextAnswer(() => new Promise((_, reject) => (breakOff = () => reject(new TypeError('Failed to fetch')))));
     const lost = upload('b');
-    await Promise.all([lost, upload('c')]);
+    await eventually(() => expect(estate().files).toHaveLength(2));
+    await upload('c');
+    expect(states()).toEqual(['a done', 'b upload', 'c done']);
+    breakOff();
+    await lost;
     expect(states()).toEqual(['a done', stored(estate().files[1]), 'c done']);
     await app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[1].id!));
     expect(states()).toEqual(['a done', 'c done']);
