@@ -159,6 +159,11 @@ describe('the data to try the app with', () => {
     expect(count).toBeLessThan(all.length / 2);
   });
 
+  it('keeps its values when a field is added, which draws its own from a chanceOf', () => {
+    const lastHomes = [6200, 513].map((id) => state.advertisements.get(id)!);
+    expect(lastHomes.map(({ visits }) => visits.searched_count)).toEqual([135, 5830]);
+  });
+
   it('gives no estate a feature that its type cannot have', () => {
     const offered = new Map(
       EstateTypePropertyCatalogue.map(({ id, properties }) => [id, properties.map(({ title }) => title)]),
