@@ -490,26 +490,32 @@ describe('buyers and agents', () => {
   it('the matches of a request follow the market', async () => {
     const { state, signIn } = openMarketplace();
     const [owner, buyer] = [await signIn(3), await signIn(4)];
-    const home = [...state.advertisements.values()].find(({ owner_id, sale }) => owner_id === 3 && sale)!;
+    const home = [...state.advertisements.values()].find(
+      ({ owner_id, sale, estate }) => owner_id === 3 && sale && estate.estate_type.id === 1,
+    )!;
     const { id, estate } = home;
     home.status = 'EXPIRED';
     const { body } = await buyer('POST', '/api/request', {
       type: 'PURCHASE',
-      estate_type_ids: [estate.estate_type.id],
-      region_ids: [estate.region!.id],
+      estate_type_ids: [1],
+      region_ids: [estate.region!.parent_id],
       price_max: 10e9,
     });
     const path = `/api/request/${body.id}`;
-    const match = () => state.requests.get(body.id)!.matches.find(({ advertisement_id }) => advertisement_id === id);
+    const matches = () => state.requests.get(body.id)!.matches;
+    const match = () => matches().find(({ advertisement_id }) => advertisement_id === id);
     const sellFor = (total_price: number) => owner('PUT', `/api/advertisement/${id}`, { sale: { total_price } });
+    const older = matches();
 
-    await sellFor(10e9);
+    await sellFor(11e9);
     expect(match()).toBeUndefined();
     await owner('POST', `/api/advertisement/${id}/renew`);
-    expect(match()?.type).toBe('TYPE_EXACT_MATCH');
+    expect(match()?.type).toBe('TYPE_HIGHER_PRICE');
     await buyer('PUT', `${path}/advertisements/${id}`, { status: 'STATUS_INTERESTED' });
-    await sellFor(11e9);
-    expect(match()).toMatchObject({ type: 'TYPE_HIGHER_PRICE', status: 'STATUS_INTERESTED' });
+    await sellFor(10e9);
+    expect(match()).toMatchObject({ type: 'TYPE_EXACT_MATCH', status: 'STATUS_INTERESTED' });
+    await buyer('PUT', path, {});
+    expect(matches()).toEqual(expect.arrayContaining(older));
     await owner('PUT', `/api/advertisement/${id}`, { status: 'DRAFT' });
     expect(match()).toBeUndefined();
 
@@ -518,7 +524,7 @@ describe('buyers and agents', () => {
     await owner('POST', `/api/advertisement/${id}/renew`);
     expect(match()).toBeUndefined();
     await buyer('PUT', `${path}/un-pause`);
-    expect(match()?.type).toBe('TYPE_HIGHER_PRICE');
+    expect(match()?.type).toBe('TYPE_EXACT_MATCH');
   });
 
   it.each(['asc', 'desc'])("an agent's requests are in the order of their dates, %s", async (direction) => {

@@ -92,7 +92,7 @@ export function wantedRegions({ drawn_polygon, regions }: StoredRequest): Region
 
 const cityOf = ({ id, type, parent_id }: Region) => (type === 'REGION' ? parent_id : id);
 
-/** Tells how far homes are from where the buyer looks. In another city, nothing is near enough. */
+/** Tells how far homes are from where the buyer looks; null for those in another city. */
 function distanceFrom(request: StoredRequest) {
   const area = readArea(request.drawn_polygon);
   const regions = wantedRegions(request);
@@ -155,7 +155,7 @@ const newMatch = (advertisement_id: number, type: MatchType): Match => ({
   is_profile_viewed: 0,
 });
 
-/** Finds the homes for a request anew; what the buyer said about those that stay is kept. */
+/** Finds the newest homes for a request. Those that it had found before stay, with what the buyer said of them. */
 export function matchRequest(state: State, request: StoredRequest, advertisements = newestFirst(state)) {
   const known = new Map(request.matches.map((match) => [match.advertisement_id, match]));
   const typeOf = matcher(request);
@@ -163,10 +163,12 @@ export function matchRequest(state: State, request: StoredRequest, advertisement
   request.matches = [];
   for (const advertisement of advertisements) {
     const type = typeOf(advertisement);
-    const count = type ? (counts.get(type) ?? 0) : mostOfOneType;
-    if (!type || count >= mostOfOneType) continue;
+    if (!type) continue;
+    const match = known.get(advertisement.id);
+    const count = counts.get(type) ?? 0;
+    if (!match && count >= mostOfOneType) continue;
     counts.set(type, count + 1);
-    request.matches.push({ ...newMatch(advertisement.id, type), ...known.get(advertisement.id), type });
+    request.matches.push({ ...newMatch(advertisement.id, type), ...match, type });
   }
 }
 
