@@ -74,7 +74,7 @@ requestRoutes.put('/api/request/:id{[0-9]+}/un-pause', (call) => {
   const state = call.get('state');
   const request = ownRequest(call);
   request.paused_at = null;
-  matchRequest(state, request); // for what came meanwhile
+  matchRequest(state, request); // finds the homes that came during the pause
   return call.json(buyerRequest(state, request, user(call)));
 });
 
