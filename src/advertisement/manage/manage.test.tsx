@@ -1,7 +1,8 @@
-import { cleanup, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { successLogoutAction } from '../../core/session/signOut';
-import { refusal } from '../../testing/faults';
+import { type Reply, refusal } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
 import { openScreen, press } from '../../testing/screens';
 import { signIn } from '../../testing/session';
@@ -47,7 +48,7 @@ it('covers the page while a move runs, also when the visit could not be counted,
   await manage(501);
   owner.store.dispatch(createSuccessAction({ ...home()!, is_seen: false }));
   const release = owner.server.hold(/laddered/);
-  const moves = [1, 2].map(() => owner.store.dispatch(updateLadderedAtRequest({ id: 501 })));
+  const moves = [1, 2].map(() => owner.store.dispatch(updateLadderedAtRequest(home()!)));
   await screen.findByRole('progressbar', { name: 'در حال بارگذاری' });
   release();
   await Promise.all(moves);
@@ -118,4 +119,56 @@ it('deletes the home that it has asked about, once the server agrees', async () 
   expect(home()?.id).toBe(507);
   await show(503);
   expect(home()?.id).toBe(507);
+});
+
+const MOVE = 'PUT /api/advertisement/501/update-laddered-at';
+const RENEWAL = 'POST /api/advertisement/506/renew';
+
+/** The marketplace does what the app asks for with this press, and the app gets the reply in place of the answer. */
+async function loseAnswer(call: string, reply: Reply, pressButtons: () => Promise<void>) {
+  const { server, store } = owner;
+  const release = server.hold(call);
+  await pressButtons();
+  await waitFor(() => expect(server.sent(call)).toHaveLength(1));
+  const [method, path] = call.split(' ');
+  await server.call(method, path, undefined, store.getState().auth.accessToken);
+  server.fail(call, reply, 1);
+  release();
+  await waitFor(() => expect(store.getState().advertisement.view.isManaging).toBe(false));
+}
+
+it.each<[string, Reply]>([
+  [MOVE, 'offline'],
+  [MOVE, 'cut'],
+  [RENEWAL, 'offline'],
+  [RENEWAL, refusal(504)],
+])('%s is found by the next try, and not made twice, when its answer is lost: %o', async (call, reply) => {
+  owner = await signIn(3, { isFresh: true });
+  const isMove = call === MOVE;
+  await manage(isMove ? 501 : 506);
+  const order = async () => {
+    await press(isMove ? '6 بروزرسانی' : 'تمدید آکهی');
+    await press('بله');
+  };
+  await loseAnswer(call, reply, order);
+  if (reply === 'offline') await act(() => owner.store.dispatch(callFailedHttpRequests()));
+  else await order();
+  await screen.findByText(isMove ? /باقیمانده: 5$/ : 'تائید شده');
+  expect(owner.server.sent(call)).toHaveLength(1);
+  expect(owner.server.state.advertisements.get(501)?.update_credits).toBe(isMove ? 5 : 6);
+});
+
+it.each([
+  ['تمدید آکهی', 506],
+  ['6 بروزرسانی', 501],
+  ['حذف آگهی', 501],
+])('leaves the page of a home that is gone: %s', async (button, id) => {
+  owner = await signIn(3, { isFresh: true });
+  await manage(id);
+  owner.server.state.advertisements.delete(id);
+  await press(button);
+  await press('بله');
+  await waitFor(() => expect(owner.screens()).toEqual(['Home']));
+  // Whoever deletes it has what they wanted.
+  expect(owner.message()).toEqual(button === 'حذف آگهی' ? null : expect.stringContaining('پیدا نشد'));
 });

@@ -1,4 +1,5 @@
 import { type ServerRequest, serverRequest } from '../../core/http/request';
+import type { EarlierTry } from '../../core/http/types';
 import { leadHome } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { deleteTypes, renewTypes, updateLadderedAtTypes } from '../actions';
@@ -8,6 +9,15 @@ import type { Advertisement } from '../types';
 
 type Home = Pick<Advertisement, 'id'>;
 
+/** The owner's page of a home that is gone closes. */
+const page = 'ManageAdvertisementProfile';
+
+/** The home itself tells whether an earlier try has arrived: each costs a credit. */
+const findInHome = ({ id }: Home, hasArrived: (newest: Advertisement) => boolean): EarlierTry => ({
+  path: `/api/advertisement/${id}`,
+  answerOf: (newest) => (hasArrived(newest) ? newest : null),
+});
+
 /** One at a time: a second confirmation must not cost a second credit. */
 const manageRequest =
   <Answer, About>(request: ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
@@ -16,13 +26,15 @@ const manageRequest =
     await dispatch(serverRequest(request));
   };
 
-/** Moves a home to the top of the lists, for one of its credits. */
-export const updateLadderedAtRequest = ({ id }: Home) =>
+/** Moves a home to the top of the lists, for one of its credits. It takes the home as its owner sees it. */
+export const updateLadderedAtRequest = ({ id, laddered_at }: Pick<Advertisement, 'id' | 'laddered_at'>) =>
   manageRequest({
     method: 'put',
     path: `/api/advertisement/${id}/update-laddered-at`,
     types: updateLadderedAtTypes,
     about: { id },
+    page,
+    earlierTry: findInHome({ id }, (newest) => newest.laddered_at !== laddered_at),
   });
 
 /** Deletes a home, and leaves all pages that lead back to it. */
@@ -47,5 +59,7 @@ export const renewAdvertisementRequest = ({ id }: Home) =>
     method: 'post',
     path: `/api/advertisement/${id}/renew`,
     types: renewTypes,
+    page,
+    earlierTry: findInHome({ id }, ({ status }) => status !== 'EXPIRED'),
     then: showIfStillOnShow,
   });
