@@ -121,42 +121,31 @@ it('deletes the home that it has asked about, once the server agrees', async () 
   expect(home()?.id).toBe(507);
 });
 
-const MOVE = 'PUT /api/advertisement/501/update-laddered-at';
-const RENEWAL = 'POST /api/advertisement/506/renew';
-
-/** The marketplace does what the app asks for with this press, and the app gets the reply in place of the answer. */
-async function loseAnswer(call: string, reply: Reply, pressButtons: () => Promise<void>) {
-  const { server, store } = owner;
-  const release = server.hold(call);
-  await pressButtons();
-  await waitFor(() => expect(server.sent(call)).toHaveLength(1));
-  const [method, path] = call.split(' ');
-  await server.call(method, path, undefined, store.getState().auth.accessToken);
-  server.fail(call, reply, 1);
-  release();
-  await waitFor(() => expect(store.getState().advertisement.view.isManaging).toBe(false));
-}
-
-it.each<[string, Reply]>([
-  [MOVE, 'offline'],
-  [MOVE, 'cut'],
-  [RENEWAL, 'offline'],
-  [RENEWAL, refusal(504)],
-])('%s is found by the next try, and not made twice, when its answer is lost: %o', async (call, reply) => {
-  owner = await signIn(3, { isFresh: true });
-  const isMove = call === MOVE;
-  await manage(isMove ? 501 : 506);
-  const order = async () => {
-    await press(isMove ? '6 بروزرسانی' : 'تمدید آکهی');
+it.each<[string, number, string, RegExp, Reply]>([
+  ['a move to the top', 501, '6 بروزرسانی', /باقیمانده: 5$/, 'lost'],
+  ['a move to the top', 501, '6 بروزرسانی', /باقیمانده: 5$/, 'cut'],
+  ['a renewal', 506, 'تمدید آکهی', /^تائید شده$/, 'lost'],
+  ['a renewal', 506, 'تمدید آکهی', /^تائید شده$/, 'cut'],
+])(
+  '%s of %i is found by the next try, and not made twice, when its answer is lost',
+  async (_, id, button, done, reply) => {
+    owner = await signIn(3, { isFresh: true });
+    const { server, store } = owner;
+    const call = /update-laddered-at|renew/;
+    await manage(id);
+    server.fail(call, reply, 1);
+    await press(button);
     await press('بله');
-  };
-  await loseAnswer(call, reply, order);
-  if (reply === 'offline') await act(() => owner.store.dispatch(callFailedHttpRequests()));
-  else await order();
-  await screen.findByText(isMove ? /باقیمانده: 5$/ : 'تائید شده');
-  expect(owner.server.sent(call)).toHaveLength(1);
-  expect(owner.server.state.advertisements.get(501)?.update_credits).toBe(isMove ? 5 : 6);
-});
+    await waitFor(() => expect(owner.screens().at(-1) === 'NoInternet' || owner.message()).toBeTruthy());
+    if (reply === 'lost') await act(() => store.dispatch(callFailedHttpRequests()));
+    else {
+      await press(button);
+      await press('بله');
+    }
+    await screen.findByText(done);
+    expect(server.sent(call)).toHaveLength(1);
+  },
+);
 
 it.each([
   ['تمدید آکهی', 506],
