@@ -12,7 +12,7 @@ type Home = Pick<Advertisement, 'id'>;
 /** The owner's page of a home that is gone closes. */
 const page = 'ManageAdvertisementProfile';
 
-/** The home itself tells whether an earlier try has arrived: each costs a credit. */
+/** Finds an earlier try whose answer was lost in the server's copy of the home. */
 const findInHome = ({ id }: Home, hasArrived: (newest: Advertisement) => boolean): EarlierTry => ({
   path: `/api/advertisement/${id}`,
   answerOf: (newest) => (hasArrived(newest) ? newest : null),
@@ -26,7 +26,10 @@ const manageRequest =
     await dispatch(serverRequest(request));
   };
 
-/** Moves a home to the top of the lists, for one of its credits. It takes the home as its owner sees it. */
+/**
+ * Moves a home to the top of the lists, for one of its credits. If the server knows of a later move than `laddered_at`,
+ * an earlier try has arrived: another one would cost a second credit.
+ */
 export const updateLadderedAtRequest = ({ id, laddered_at }: Pick<Advertisement, 'id' | 'laddered_at'>) =>
   manageRequest({
     method: 'put',

@@ -28,7 +28,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
     if (advertisement) lastId.current = advertisement.id;
   }, [advertisement]);
 
-  // Until the visit has been counted it is that which runs, and nobody waits for it.
+  // The running call may only be counting the visit: that needs no loader.
   const isCounting = isSignedIn && advertisement?.is_seen === false;
   return (
     <>

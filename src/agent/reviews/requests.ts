@@ -24,7 +24,7 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
 /** The agent's averages, counts and `my_reviews` follow a change of a review. */
 const refetchAgent = (id: number) => requestFetchAgentAction({ id });
 
-/** A review whose save or deletion failed may have been changed all the same, by this try or by one before it. */
+/** After a failure the server may have saved or deleted the review all the same, at this try or at an earlier one. */
 const readAgain = (agentId: number) => () => requestFetchAgentAction({ id: agentId }, { isQuiet: true });
 
 /** What the two ways to save share. `onSaved` may be called long after the press, when a lost connection is back. */
