@@ -1,5 +1,4 @@
 import { type ServerRequest, serverRequest } from '../../core/http/request';
-import type { EarlierTry } from '../../core/http/types';
 import { leadHome } from '../../core/navigation/actions';
 import type { Thunk } from '../../core/store/store';
 import { deleteTypes, renewTypes, updateLadderedAtTypes } from '../actions';
@@ -11,12 +10,6 @@ type Home = Pick<Advertisement, 'id'>;
 
 /** The owner's page of a home that is gone closes. */
 const page = 'ManageAdvertisementProfile';
-
-/** Finds an earlier try whose answer was lost in the server's copy of the home. */
-const findInHome = ({ id }: Home, hasArrived: (newest: Advertisement) => boolean): EarlierTry => ({
-  path: `/api/advertisement/${id}`,
-  answerOf: (newest) => (hasArrived(newest) ? newest : null),
-});
 
 /** One at a time: a second confirmation must not cost a second credit. */
 const manageRequest =
@@ -37,7 +30,7 @@ export const updateLadderedAtRequest = ({ id, laddered_at }: Pick<Advertisement,
     types: updateLadderedAtTypes,
     about: { id },
     page,
-    earlierTry: findInHome({ id }, (newest) => newest.laddered_at !== laddered_at),
+    answerIfDone: (newest: Advertisement) => (newest.laddered_at === laddered_at ? null : newest),
   });
 
 /** Deletes a home, and leaves all pages that lead back to it. */
@@ -63,6 +56,6 @@ export const renewAdvertisementRequest = ({ id }: Home) =>
     path: `/api/advertisement/${id}/renew`,
     types: renewTypes,
     page,
-    earlierTry: findInHome({ id }, ({ status }) => status !== 'EXPIRED'),
+    answerIfDone: (newest: Advertisement) => (newest.status === 'EXPIRED' ? null : newest),
     then: showIfStillOnShow,
   });

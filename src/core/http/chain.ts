@@ -1,17 +1,9 @@
 import { format } from '../format';
 import type { StoreState, Thunk } from '../store/store';
 import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
-import { type Answer, type Call, CallFailed, type FailureReason, logFailure, send } from './send';
-import type {
-  CallOptions,
-  Chain,
-  DataExtractor,
-  EarlierTry,
-  HttpCallbacks,
-  HttpRequestSpec,
-  Next,
-  RequestData,
-} from './types';
+import { type Answer, type Call, CallFailed, type FailureReason, logFailure } from './send';
+import { sendOnce } from './sendOnce';
+import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
 
 /** What the two HTTP layers do differently. */
 export interface Layer {
@@ -61,10 +53,6 @@ export const failChain = ({ callbacks, firstAnswer, requests }: Chain, reason: F
 /** What was asked for a user who has signed out since is nobody's: it is not sent on, and its answer not kept. */
 export const hasUserLeft = ({ token }: Chain, { auth }: StoreState) => !!token && token !== auth.accessToken;
 
-/** What was to be deleted may be gone already, mostly by an earlier try whose answer was lost: then that is done. */
-const isGone = ({ method }: HttpRequestSpec, { status, data }: Answer, { read }: CallOptions) =>
-  method === 'delete' && status === 404 && !!data && !read;
-
 /** Sends what is left of a chain, one request after another, and says how it ended. */
 export const sendChain =
   (layer: Layer, chain: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
@@ -75,31 +63,23 @@ export const sendChain =
     const stopIfUserLeft = () => {
       if (hasUserLeft(chain, getState())) throw new CallFailed('cancelled', '', '');
     };
-    const ask = async (path: string, request: HttpRequestSpec) => {
-      stopIfUserLeft();
-      const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
-      const call = layer.createCall(path, request, getState(), chain.options);
-      const answer = await send({ ...call, signal: signal ?? chain.options.signal });
-      stopIfUserLeft();
-      const fault = isGone(request, answer, chain.options) ? null : layer.findFault(answer);
-      if (fault) throw new CallFailed(fault, call.method, call.address, answer);
-      return answer;
-    };
-    const findEarlierTry = async ({ path, answerOf }: EarlierTry) => {
-      const answer = await ask(path, { url: path, method: 'get' });
-      const data = answerOf(answer.data);
-      return data && { ...answer, data };
-    };
     try {
       for (const [position, request] of requests.entries()) {
         if (request.success) continue;
+        stopIfUserLeft();
         const path = firstAnswer ? format(request.url, chain.dataExtractor(firstAnswer.data)) : request.url;
-        const { read, earlierTry } = chain.options;
-        const earlier = earlierTry && !firstAnswer ? await findEarlierTry(earlierTry) : null;
-        const answer = earlier ?? (await ask(path, request));
+        const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
+        const call = layer.createCall(path, request, getState(), chain.options);
+        const answer = await sendOnce(
+          { ...call, signal: signal ?? chain.options.signal },
+          firstAnswer ? {} : chain.options,
+        );
+        stopIfUserLeft();
+        const fault = layer.findFault(answer);
+        if (fault) throw new CallFailed(fault, call.method, call.address, answer);
         if (!firstAnswer) {
-          const data = read ? read(answer.data) : answer.data;
-          if (!data) throw new CallFailed('unreadable', request.method, answer.config.url, answer);
+          const data = chain.options.read ? chain.options.read(answer.data) : answer.data;
+          if (!data) throw new CallFailed('unreadable', call.method, call.address, answer);
           firstAnswer = { ...answer, data };
           dispatch(createSetAction({ masterResponse: layer.keep(firstAnswer) }));
         }

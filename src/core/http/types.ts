@@ -43,15 +43,6 @@ export interface HttpCallbacks {
 // biome-ignore lint/suspicious/noExplicitAny: as above
 export type DataExtractor = (data: any) => unknown;
 
-/** Tells whether an earlier try of a call has arrived, although its answer never came. */
-export interface EarlierTry {
-  /** Where to read the record that the call changes. */
-  path: string;
-  /** What the earlier try would have been answered, or null when it has not arrived. */
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  answerOf: (record: any) => object | null;
-}
-
 export interface CallOptions {
   /** Nobody asked for this call: its failure is not told and leads nowhere. */
   isQuiet?: boolean;
@@ -63,8 +54,12 @@ export interface CallOptions {
   isForStoredToken?: boolean;
   /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */
   timeoutText?: string;
-  /** For what must not be done twice: it is looked for before each try, also when a lost connection is back. */
-  earlierTry?: EarlierTry;
+  /**
+   * For a change that must not be made twice, at `{path of the record}/{name of the change}`. It gets the record before
+   * each try, also when a lost connection is back, and gives the answer of an earlier try that has arrived.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  answerIfDone?: (record: any) => object | null;
   /** Takes from the first answer what can be used of it. An unreadable one fails the call. */
   read?: Reader;
   signal?: AbortSignal;
