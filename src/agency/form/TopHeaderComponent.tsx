@@ -19,7 +19,7 @@ export function TopHeaderComponent(pictures: Pick<AgencyPayload, Field>) {
   const { logo, cover_photo: cover } = pictures;
   const dispatch = useAppDispatch();
   const { width } = useScreen();
-  // It outlasts the dialog, which closes before the picture is chosen.
+  // Still needed after the dialog has closed, since the picture is chosen only then.
   const [target, setTarget] = useState<Field>('logo');
   const [isChoosing, setIsChoosing] = useState(false);
   useCopies([logo?.path, cover?.path]);
