@@ -15,7 +15,7 @@ import { createStore, restore } from './store';
 keepSplash();
 setMapStyle(AppConfig.map_style_url);
 setUsageAddress(AppConfig.usage_url);
-// They are on their way while the store is made. Without them the app goes on with the device's own.
+// The fonts load while the store is created. If that fails, the app uses the device's fonts.
 const loadingFonts = loadFonts().catch(() => {});
 const store = createStore();
 const starting = Promise.all([restore(store), loadingFonts]);
@@ -24,13 +24,13 @@ starting.then(deleteOldCopies);
 const Showcase = __DEV__ ? lazy(() => import('../kit/showcase/Showcase')) : null;
 const isShowcase = () => Platform.OS === 'web' && location.pathname === '/kit';
 
-/** A browser tells the edges of its screen only after the first render; nearly all have none. */
+/** A browser reports its safe area only after the first render. Until then the insets are 0, as in most browsers. */
 const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
 };
 
-/** Renders nothing until what the device had saved is back in the store. */
+/** Renders nothing until the state that was saved on the device is restored. */
 export function AppRootComponent() {
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {

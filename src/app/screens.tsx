@@ -12,7 +12,7 @@ const Gallery = loadable(() => import('../advertisement/profile/gallery/ProfileI
 /** The screens of the root stack, each loaded when it is first opened. */
 const screens: Record<RouteName, ComponentType> = {
   Home: HomeTabs,
-  // Without a connection it couldn't be fetched, so the first script holds it; its module runs when it is first shown.
+  // In the first script, since it can't be loaded without a connection. Its module runs when it is first shown.
   NoInternet: () => <NoInternetComponent />,
   Augmented: loadable(() => import('../first/ar/Augmented')),
   NativeAugmented: loadable(() => import('../first/ar/NativeAugmented')),
