@@ -3,7 +3,7 @@ import { httpRequest } from '../core/http/mainLayer';
 import { newestOnly } from '../core/http/newest';
 import { serverRequest } from '../core/http/request';
 import { createNavigate, leadHome } from '../core/navigation/actions';
-import { topmostKey } from '../core/navigation/stack';
+import { topmostKey, topRoute } from '../core/navigation/stack';
 import type { StoreState, Thunk } from '../core/store/store';
 import { dislikeTypes, likeTypes, seenTypes, showTypes } from './actions';
 import type { Advertisement } from './types';
@@ -59,25 +59,58 @@ export const createSuccessAction =
 
 const signalOfShow = newestOnly();
 
-/** Fetches an advertisement and opens its page. An advertisement that was asked for before it is no longer wanted. */
-export const advertisementShowRequest =
-  (id: number, navigate = true): Thunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    // One that is being opened has no page yet.
-    const pageKey = navigate ? undefined : topmostKey(getState(), 'AdvertisementProfile', 'ManageAdvertisementProfile');
-    dispatch(showTypes.request({ openingId: navigate ? id : null }));
+/** Fetches an advertisement for its page. One that was asked for before it is no longer wanted. */
+const showRequest =
+  (
+    id: number,
+    openingId: number | null,
+    pageKey: string | undefined,
+    success: (advertisement: Advertisement) => Thunk,
+  ): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(showTypes.request({ openingId }));
     return dispatch(
       httpRequest(
         `/api/advertisement/${id}`,
         'get',
         {
-          success: (advertisement: Advertisement) => createSuccessAction(advertisement, navigate),
+          success,
           failure: (error) => showTypes.failure(error),
         },
         undefined,
         { signal: signalOfShow(), pageKey, read: showTypes.read },
       ),
     );
+  };
+
+const pageOf = (state: StoreState) => topmostKey(state, 'AdvertisementProfile', 'ManageAdvertisementProfile');
+
+/** Puts an advertisement on show, and opens its page unless that is open. */
+export const advertisementShowRequest =
+  (id: number, navigate = true): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    // One that is being opened has no page yet.
+    const pageKey = navigate ? undefined : pageOf(getState());
+    const show = (advertisement: Advertisement) => createSuccessAction(advertisement, navigate);
+    return dispatch(showRequest(id, navigate ? id : null, pageKey, show));
+  };
+
+/** Opens something above the page of an advertisement, on its newest copy. That is to be had once `earlier` has ended. */
+export const openOnNewest =
+  (id: number, open: (home: Advertisement) => Thunk, earlier?: Promise<unknown>): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const page = topRoute(getState()).key;
+    const openAbovePage =
+      (home: Advertisement): Thunk =>
+      () => {
+        if (topRoute(getState()).key !== page) return void dispatch(showTypes.failure(null));
+        dispatch(createSuccessAction(home));
+        dispatch(open(home));
+      };
+    const signal = signalOfShow();
+    dispatch(showTypes.request({ openingId: id }));
+    await earlier;
+    if (!signal.aborted) await dispatch(showRequest(id, id, pageOf(getState()), openAbovePage));
   };
 
 /** Whoever went back before the advertisement came no longer wants it. */

@@ -1,9 +1,14 @@
+import { openOnNewest } from '../advertisement/requests';
 import type { Advertisement } from '../advertisement/types';
+import { hasUnsentRequests } from '../core/http/mainLayer';
+import { createNavigate } from '../core/navigation/actions';
 import { openDraft } from '../core/navigation/drafts';
+import type { Action } from '../core/store/actions';
 import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
 import { refillPictures } from './pictures/refill';
 import { fillStoreAdvertisementObject } from './record/refill';
+import { savesOf } from './record/saves';
 
 /** Begins a new home. */
 export const startAdvertisement = () => openDraft('AddAdvertisementSecondStep');
@@ -15,29 +20,32 @@ export const createUpdateAdvertisementAction =
     dispatch(startAdvertisement());
   };
 
-/** Changes where a home stands. */
-export const navigateToFifthStep =
-  (advertisement: Advertisement): Thunk =>
-  (dispatch) => {
-    const { location } = advertisement.estate;
-    if (location) dispatch(createChangeRegionCenterPointAction(location));
-    dispatch(openDraft('AddAdvertisementFifthStep', { shouldUpdate: true }));
-    dispatch(fillStoreAdvertisementObject(advertisement));
+type EditStep = 'AddAdvertisementFifthStep' | 'AddAdvertisementSixthStep' | 'AdvertisementSeventhStep';
+
+/** Opens a step on a stored home as the server holds it. What else the step needs is dispatched along with it. */
+const edit =
+  (step: EditStep, extrasOf: (home: Advertisement) => (Action | null)[] = () => []) =>
+  ({ id }: Advertisement): Thunk<unknown> =>
+  (dispatch, getState) => {
+    // An earlier edit of the home may be among them.
+    if (hasUnsentRequests(getState())) return dispatch(createNavigate('NoInternet'));
+    const open =
+      (home: Advertisement): Thunk =>
+      () => {
+        dispatch(openDraft(step, { shouldUpdate: true }));
+        dispatch(fillStoreAdvertisementObject(home));
+        for (const action of extrasOf(home)) if (action) dispatch(action);
+      };
+    return dispatch(openOnNewest(id, open, savesOf(id)));
   };
+
+/** Changes where a home stands. */
+export const navigateToFifthStep = edit('AddAdvertisementFifthStep', ({ estate: { location } }) => [
+  location && createChangeRegionCenterPointAction(location),
+]);
 
 /** Changes what an advertisement says. */
-export const navigateToSixthStep =
-  (advertisement: Advertisement): Thunk =>
-  (dispatch) => {
-    dispatch(openDraft('AddAdvertisementSixthStep', { shouldUpdate: true }));
-    dispatch(fillStoreAdvertisementObject(advertisement));
-  };
+export const navigateToSixthStep = edit('AddAdvertisementSixthStep');
 
 /** Changes the pictures of a home. */
-export const navigateToSeventhStep =
-  (advertisement: Advertisement): Thunk =>
-  (dispatch) => {
-    dispatch(openDraft('AdvertisementSeventhStep', { shouldUpdate: true }));
-    dispatch(fillStoreAdvertisementObject(advertisement));
-    dispatch(refillPictures(advertisement));
-  };
+export const navigateToSeventhStep = edit('AdvertisementSeventhStep', (home) => [refillPictures(home)]);

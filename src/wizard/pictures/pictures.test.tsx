@@ -37,8 +37,8 @@ async function pick(count: number, before: (place: number) => unknown = () => {}
   await press('انتخاب عکس از گالری');
 }
 
-function edit() {
-  app.store.dispatch(navigateToSeventhStep(shown()));
+async function edit() {
+  await app.store.dispatch(navigateToSeventhStep(shown()));
   open();
 }
 
@@ -97,7 +97,7 @@ it('holds the back button of a new home only while it is on top', () => {
 });
 
 it('holds that of an edit while pictures are prepared, which its page would never show', async () => {
-  edit();
+  await edit();
   let ready = () => {};
   await pick(1, () => new Promise<void>((resolve) => (ready = resolve)));
   expect(holdsBack()).toBe(true);
@@ -116,7 +116,7 @@ it.each([
   ['a new home', open],
   ['an edit', edit],
 ])('keeps all that was picked for %s when the sign-in expires, and sends it after the next one', async (_, start) => {
-  start();
+  await start();
   const earlier = entries().length;
   app.server.fail(ATTACH, refusal(401), 1);
   for (const id of [11, 12, 13]) app.server.fail(ATTACH, { body: { latest_attached_files: [{ id }] } }, 1);
@@ -167,7 +167,7 @@ it('stays through an expired sign-in, and finishes after the next one only if th
 
 it("changes the main picture of a stored home, which its owner's page then shows", async () => {
   const third = shown().estate.files[2];
-  edit();
+  await edit();
   expect(holdsBack()).toBe(false);
   screen.getByRole('button', { name: 'ثبت نهایی' });
   await press('تغییر تصویر اصلی');
@@ -182,7 +182,7 @@ it("changes the main picture of a stored home, which its owner's page then shows
 
 it("shows a removal on the owner's page also when the step is left by going back", async () => {
   const [, ...rest] = shown().estate.files;
-  edit();
+  await edit();
   await press('حذف تصویر اصلی');
   act(() => void app.store.dispatch(createNavigationGoBack()));
   await eventually(() => expect(shown().estate.files).toEqual(rest));

@@ -85,18 +85,23 @@ const sameKindAgain = () => {
   app.store.dispatch(createChangeAdvertisementTypeIdAction(1));
 };
 
+const edit = () => {
+  app.server.fail(/^GET/, { body: home('sale') });
+  return app.store.dispatch(navigateToSixthStep(home('sale')));
+};
+
 it.each([
   ['nothing', () => {}, null],
   ['a new home', sameKindAgain, 1],
-  ['an edit', () => app.store.dispatch(navigateToSixthStep(home('sale'))), 1],
-])('resets an ended wizard late, and spares what has begun meanwhile: %s', (_, begin, kindAfterwards) => {
+  ['an edit', edit, 1],
+])('resets an ended wizard late, and spares what has begun meanwhile: %s', async (_, begin, kindAfterwards) => {
   vi.useFakeTimers();
   for (const end of [cancel(false), finishAdvertisement(home('sale'))]) {
     sameKindAgain();
     app.store.dispatch(end);
     vi.advanceTimersByTime(1999);
     expect(record().advertisement.advertisement_type_id).toBe(1);
-    begin();
+    await begin();
     vi.advanceTimersByTime(501);
     expect(record().advertisement.advertisement_type_id).toBe(kindAfterwards);
   }
