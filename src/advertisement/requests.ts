@@ -59,7 +59,7 @@ export const createSuccessAction =
 
 const signalOfShow = newestOnly();
 
-/** Fetches an advertisement for its page. One that was asked for before it is no longer wanted. */
+/** Fetches an advertisement for its page. An earlier request, also for another one, is aborted. */
 const showRequest =
   (
     id: number,
@@ -95,7 +95,7 @@ export const advertisementShowRequest =
     return dispatch(showRequest(id, navigate ? id : null, pageKey, show));
   };
 
-/** Opens something above the page of an advertisement, on its newest copy. That is to be had once `earlier` has ended. */
+/** Fetches an advertisement again, after `earlier` has ended, and opens something on that copy above its page. */
 export const openOnNewest =
   (id: number, open: (home: Advertisement) => Thunk, earlier?: Promise<unknown>): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -113,7 +113,7 @@ export const openOnNewest =
     if (!signal.aborted) await dispatch(showRequest(id, id, pageOf(getState()), openAbovePage));
   };
 
-/** Whoever went back before the advertisement came no longer wants it. */
+/** Aborts the request for an advertisement whose page has not opened yet: the user has gone back. */
 export const cancelShowRequest = (): Thunk => (dispatch, getState) => {
   if (getState().advertisement.view.openingId === null) return;
   signalOfShow();

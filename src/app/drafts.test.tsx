@@ -96,6 +96,15 @@ it.each([
   ]);
 });
 
+it('an edit shows the price that another one above it has given the same home', async () => {
+  await open(3);
+  for (const _ of ['the first', 'the second']) await edit(505, navigateToSixthStep);
+  await type(/^قیمت فروش کل/, '50000000000');
+  await pressText(NEXT);
+  await eventually(() => expect(app.screens().at(-1)).toBe('ManageAdvertisementProfile'));
+  expect(await values(/^قیمت فروش کل/)).toEqual(['50,000,000,000']);
+});
+
 it("a home's pictures are kept apart from those of another above it, also during an upload", async () => {
   await open(3);
   const ids = (id: number) => stored(id).estate.files.map((file) => file.id);

@@ -22,12 +22,12 @@ export const createUpdateAdvertisementAction =
 
 type EditStep = 'AddAdvertisementFifthStep' | 'AddAdvertisementSixthStep' | 'AdvertisementSeventhStep';
 
-/** Opens a step on a stored home as the server holds it. What else the step needs is dispatched along with it. */
+/** Opens a step on a stored home, as the server holds it. `extrasOf` gives what the step needs beside the record. */
 const edit =
   (step: EditStep, extrasOf: (home: Advertisement) => (Action | null)[] = () => []) =>
   ({ id }: Advertisement): Thunk<unknown> =>
   (dispatch, getState) => {
-    // An earlier edit of the home may be among them.
+    // An earlier save of the home may be among them. It is retried on that screen.
     if (hasUnsentRequests(getState())) return dispatch(createNavigate('NoInternet'));
     const open =
       (home: Advertisement): Thunk =>

@@ -104,8 +104,8 @@ function followStack(state: StoreState, action: DraftAction, reducer: Reducer): 
 }
 
 /**
- * Lets an action that was sent from a draft change no other draft of its form. `concernsAll` names the exceptions:
- * what is true wherever it was learnt.
+ * Lets an action that was sent from a draft change no other draft of its form. `concernsAll` names the actions that
+ * change every draft, such as a sign-out.
  */
 export const withDrafts =
   (reducer: Reducer, concernsAll: (action: Action) => boolean) =>

@@ -1,6 +1,6 @@
 const saves = new Map<number, Promise<unknown>>();
 
-/** Ends once the saves of a home that are on their way have ended. Before that, its newest copy is not yet to be had. */
+/** Ends with the saves of a home that are on their way. Until then the server may still answer with an older copy. */
 export const savesOf = (id: number) => saves.get(id);
 
 export function addSave<Result>(id: number, save: Promise<Result>): Promise<Result> {
