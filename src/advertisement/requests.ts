@@ -95,7 +95,7 @@ export const advertisementShowRequest =
     return dispatch(showRequest(id, navigate ? id : null, pageKey, show));
   };
 
-/** Fetches an advertisement again, after `earlier` has ended, and opens something on that copy above its page. */
+/** Fetches the user's own advertisement again, after `earlier` has ended, and opens something on it above its page. */
 export const openOnNewest =
   (id: number, open: (home: Advertisement) => Thunk, earlier?: Promise<unknown>): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -105,7 +105,8 @@ export const openOnNewest =
       () => {
         if (topRoute(getState()).key !== page) return void dispatch(showTypes.failure(null));
         dispatch(createSuccessAction(home));
-        dispatch(open(home));
+        // A guest's copy lacks the exact place, and an expired sign-in may have made the owner one.
+        if (isOwn(home, getState())) dispatch(open(home));
       };
     const signal = signalOfShow();
     dispatch(showTypes.request({ openingId: id }));

@@ -25,7 +25,7 @@ type EditStep = 'AddAdvertisementFifthStep' | 'AddAdvertisementSixthStep' | 'Adv
 /** Opens a step on a stored home, as the server holds it. `extrasOf` gives what the step needs beside the record. */
 const edit =
   (step: EditStep, extrasOf: (home: Advertisement) => (Action | null)[] = () => []) =>
-  ({ id }: Advertisement): Thunk<unknown> =>
+  ({ id }: Pick<Advertisement, 'id'>): Thunk<unknown> =>
   (dispatch, getState) => {
     // An earlier save of the home may be among them. It is retried on that screen.
     if (hasUnsentRequests(getState())) return dispatch(createNavigate('NoInternet'));

@@ -3,6 +3,7 @@ import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { createNavigationGoBack } from '../../core/navigation/actions';
+import { successLogoutAction } from '../../core/session/signOut';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
 import { TIME_LIMIT } from '../../platform/timeLimit';
@@ -92,4 +93,9 @@ it('an edit shows what one above it has saved, whose price stands although a new
   expect([estate.area, sale.total_price, sale.price_per_meter]).toEqual([200, 50e9, 250e6]);
   await run(save);
   expect(stored(505)).toMatchObject({ estate: { area: 200 }, sale: { total_price: 50e9 } });
+});
+
+it("an edit doesn't open on a guest's copy, which lacks the exact place", async () => {
+  await run(open(), successLogoutAction({ staysOnScreen: true }), navigateToFifthStep({ id: HOME }));
+  expect(app.screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
 });

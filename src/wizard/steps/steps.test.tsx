@@ -4,7 +4,7 @@ import { advertisementShowRequest } from '../../advertisement/requests';
 import { createNavigate, createNavigationReset } from '../../core/navigation/actions';
 import { home } from '../../testing/homes';
 import { press, renderStack } from '../../testing/screens';
-import { type Session, signIn, startSession } from '../../testing/session';
+import { type Session, signIn, signInAs, startSession } from '../../testing/session';
 import { finishAdvertisement } from '../pictures/finish';
 import { createChangeAdvertisementTypeIdAction } from '../record/changes';
 import { navigateToSixthStep, startAdvertisement } from '../start';
@@ -85,10 +85,10 @@ const sameKindAgain = () => {
   app.store.dispatch(createChangeAdvertisementTypeIdAction(1));
 };
 
-const edit = () => {
-  app.server.fail(/^GET/, { body: home('sale') });
-  return app.store.dispatch(navigateToSixthStep(home('sale')));
-};
+async function edit() {
+  await signInAs(3, app);
+  await app.store.dispatch(navigateToSixthStep({ id: 505 }));
+}
 
 it.each([
   ['nothing', () => {}, null],
