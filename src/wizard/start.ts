@@ -1,6 +1,7 @@
 import { openOnNewest } from '../advertisement/requests';
 import type { Advertisement } from '../advertisement/types';
 import { hasUnsentRequests } from '../core/http/mainLayer';
+import { savesOf } from '../core/http/saveOnNewest';
 import { createNavigate } from '../core/navigation/actions';
 import { openDraft } from '../core/navigation/drafts';
 import type { Action } from '../core/store/actions';
@@ -8,7 +9,6 @@ import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
 import { refillPictures } from './pictures/refill';
 import { fillStoreAdvertisementObject } from './record/refill';
-import { savesOf } from './record/saves';
 
 /** Begins a new home. */
 export const startAdvertisement = () => openDraft('AddAdvertisementSecondStep');
@@ -36,7 +36,7 @@ const edit =
         dispatch(fillStoreAdvertisementObject(home));
         for (const action of extrasOf(home)) if (action) dispatch(action);
       };
-    return dispatch(openOnNewest(id, open, savesOf(id)));
+    return dispatch(openOnNewest(id, open, savesOf(`/api/advertisement/${id}`)));
   };
 
 /** Changes where a home stands. */

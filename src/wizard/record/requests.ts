@@ -3,7 +3,9 @@ import { shownAdvertisement } from '../../advertisement/reducer';
 import { createSuccessAction } from '../../advertisement/requests';
 import type { Advertisement } from '../../advertisement/types';
 import { httpRequest } from '../../core/http/mainLayer';
+import { readHome } from '../../core/http/readers';
 import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
+import { saveOnNewest } from '../../core/http/saveOnNewest';
 import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
 import { closeDraft, type Draft, isDraftOnTop, onDraft, onOpenDrafts } from '../../core/navigation/drafts';
@@ -11,7 +13,6 @@ import type { StoreState, Thunk } from '../../core/store/store';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
 import { catchUp, withNewest } from './catchUp';
 import { extractAdvertisementData } from './payload';
-import { addSave, savesOf } from './saves';
 
 type Call = Thunk<Promise<unknown>>;
 
@@ -59,51 +60,32 @@ const create =
     return dispatch(httpRequest('/api/advertisement', 'post', callbacks, { body }, options));
   };
 
-const sendUpdate = (id: number, written: StoreState, newest: Advertisement, draft: Draft, next: Thunk): Call => {
-  const { status, ...body } = extractAdvertisementData(withNewest(written, newest)).data;
-  return serverRequest({
-    method: 'put',
-    path: `/api/advertisement/${id}`,
-    // A published, rejected or expired advertisement leaves its status to the server.
-    body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
-    types: updateAdvertisementTypes,
-    staysOnScreen: true,
-    onFailure: (...failure) => (mayHaveArrived(...failure) ? refreshShown(id) : undefined),
-    then: (saved) => (dispatch, getState) => {
-      // A late answer must not take the place of another home that has been opened since.
-      if (isDraftOnTop(getState(), draft) || shownAdvertisement(getState())?.id === saved.id) {
-        dispatch(createSuccessAction(saved));
-      }
-      dispatch(next);
-      dispatch(catchUp(saved, written.advertisement.store));
-      dispatch(onOpenDrafts('home', catchUp(saved)));
-    },
-  });
-};
-
-/** Reads the home again before it saves it: another edit may have changed it. Null if the server doesn't have it yet. */
+/** Null for a record that the server doesn't have. */
 function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
   const { id } = state.advertisement.store.advertisement;
   if (id === null) return null;
-  return (dispatch) => {
-    const { request, failure, read } = updateAdvertisementTypes;
-    const earlier = savesOf(id);
-    const readAndSend = async () => {
-      await earlier;
-      let sending: Promise<unknown> | undefined;
-      const callbacks: HttpCallbacks = {
-        success: (newest: Advertisement) => () => {
-          sending = addSave(id, dispatch(sendUpdate(id, state, newest, draft, next)));
-        },
-        failure: (error) => () => void dispatch(failure(error)),
-      };
-      const options = { read, staysOnScreen: true };
-      const outcome = await dispatch(httpRequest(`/api/advertisement/${id}`, 'get', callbacks, undefined, options));
-      return sending ?? outcome;
-    };
-    dispatch(request());
-    return addSave(id, readAndSend());
-  };
+  const path = `/api/advertisement/${id}`;
+  return saveOnNewest(path, readHome, updateAdvertisementTypes, (newest: Advertisement) => {
+    const { status, ...body } = extractAdvertisementData(withNewest(state, newest)).data;
+    return serverRequest({
+      method: 'put',
+      path,
+      // A published, rejected or expired advertisement leaves its status to the server.
+      body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
+      types: updateAdvertisementTypes,
+      staysOnScreen: true,
+      onFailure: (...failure) => (mayHaveArrived(...failure) ? refreshShown(id) : undefined),
+      then: (saved) => (dispatch, getState) => {
+        // A late answer must not take the place of another home that has been opened since.
+        if (isDraftOnTop(getState(), draft) || shownAdvertisement(getState())?.id === saved.id) {
+          dispatch(createSuccessAction(saved));
+        }
+        dispatch(next);
+        dispatch(catchUp(saved, state.advertisement.store));
+        dispatch(onOpenDrafts('home', catchUp(saved)));
+      },
+    });
+  });
 }
 
 /** Publishes the record, and goes on to its pictures. One that has been published already is only saved again. */
