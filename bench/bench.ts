@@ -22,7 +22,7 @@ export const RUNS = 5;
 
 export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** Measures two things by turns, so that both meet the same machine, and returns their medians. */
+/** Measures two things alternately, so that both run under the same load, and returns their medians. */
 export async function sideBySide(first: () => Promise<number>, second: () => Promise<number>) {
   const values: [number[], number[]] = [[], []];
   for (let run = 0; run < RUNS; run++) {

@@ -5,14 +5,14 @@ import { createSite, listen } from '../scripts/site';
 import { BUBBLE, BUBBLE_STRETCH } from '../src/platform/map/layers/bubbles/sizes';
 import { MAP_FONT } from '../src/platform/map/style';
 
-/** Where the search tab opens: the map of a phone there, and homes all over it and around. */
+/** The centre and zoom of the map with which the search tab opens. */
 const centre = [51.43068, 35.79195];
 const zoom = 13.4;
 
 type Row = { id: number; estate: { location: { coordinates: number[] } } };
 type Answer = { data: Row[]; to: number; total: number };
 
-/** What the marketplace finds where the search tab opens, spread out to `count` homes. */
+/** The homes on and around that map. With a `count` they are repeated up to this number, and spread evenly. */
 export async function homesAround(app: string, count?: number): Promise<Answer> {
   const [west, south, east, north] = [centre[0] - 0.013, centre[1] - 0.02, centre[0] + 0.013, centre[1] + 0.02];
   const ring = [
@@ -32,7 +32,7 @@ export async function homesAround(app: string, count?: number): Promise<Answer> 
   if (!count) return found;
   const data = Array.from({ length: count }, (_, place) => {
     const row = found.data[place % found.data.length];
-    // Two steps without a common pattern fill the area evenly.
+    // With these two steps no pattern repeats, so that the homes fill the area evenly.
     const coordinates = [west + 0.026 * ((place * 0.618034) % 1), south + 0.04 * ((place * 0.754878) % 1)];
     const location = { ...row.estate.location, coordinates };
     return { ...row, id: 1_000_000 + place, estate: { ...row.estate, location } };
@@ -68,7 +68,7 @@ const lettering = {
     map.addImage('${BUBBLE}', bubble, ${JSON.stringify({ sdf: true, ...BUBBLE_STRETCH })});`,
 };
 
-/** The same with any sources, each drawn in its looks. */
+/** A bare map with any GeoJSON sources, each drawn by the layers in its `looks`. */
 export async function serveBareLayers(
   app: string,
   sources: { data: object; looks: { type: string; paint?: object }[] }[],
@@ -101,7 +101,7 @@ export async function serveBareLayers(
   return { address: `http://localhost:${port}`, close };
 }
 
-/** Opens a map on a phone that has never seen the page, and returns after how many milliseconds homes are on it. */
+/** Opens a map with nothing cached. Once it shows homes, `use` gets the page and the milliseconds that this took. */
 export async function openMap<T>(
   browser: Browser,
   address: string,
@@ -112,7 +112,7 @@ export async function openMap<T>(
   try {
     const page = await context.newPage();
     await prepare?.(page);
-    // The compiler of these files wraps named functions in it.
+    // The compiler of these files wraps named functions in `__name`, which the page lacks.
     await page.addInitScript('globalThis.__name = (named) => named');
     await page.addInitScript(keepPixels);
     await page.goto(address, { waitUntil: 'commit' });
@@ -134,8 +134,8 @@ function keepPixels() {
 type Look = { gl: WebGL2RenderingContext; sync: WebGLSync; time: number };
 
 /**
- * The time, once the middle of the map has something of the violet of homes for sale. The pixels are fetched in the
- * background: waiting for them would hold up the very page that is measured.
+ * Runs in the page, again and again. Returns 0 until the middle of the map has the violet of homes for sale, and then
+ * the time. The pixels are read asynchronously, since waiting for them would slow down the page that is measured.
  */
 function hasMarkers() {
   const looks = window as { look?: Look };
@@ -163,7 +163,7 @@ function hasMarkers() {
   return 0;
 }
 
-/** Pulls the map about for three seconds without letting go of it, and returns how many frames were shown. */
+/** Drags the map around for three seconds, and returns how many frames were shown. */
 export const pan = (page: Page) =>
   page.evaluate(async () => {
     const map = document.querySelector('.maplibregl-canvas-container')!;

@@ -4,7 +4,7 @@ interface Event {
   name: string;
   pid: number;
   tid: number;
-  /** Microseconds: when it began, how long it took, and how much of that the processor was at work on it. */
+  /** In microseconds: the start, the duration, and the processor time. */
   ts: number;
   dur?: number;
   tdur?: number;
@@ -13,7 +13,7 @@ interface Event {
 
 const scripts = ['EvaluateScript', 'FunctionCall', 'RunMicrotasks', 'TimerFire', 'FireAnimationFrame', 'EventDispatch'];
 
-/** The scripts of a trace's page in milliseconds, one after another. What other programs took does not count. */
+/** The processor time of each script of the page in a trace, in milliseconds. */
 function readScripts(trace: Buffer): number[] {
   const { traceEvents }: { traceEvents: Event[] } = JSON.parse(trace.toString());
   const pages = traceEvents.filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain');
@@ -24,14 +24,14 @@ function readScripts(trace: Buffer): number[] {
     .sort((one, other) => one.ts - other.ts);
   let end = 0;
   return found.flatMap(({ ts, dur = 0, tdur = 0 }) => {
-    // One script may lie inside another.
+    // A script inside another one is already counted.
     if (ts < end) return [];
     end = ts + dur;
     return tdur / 1000;
   });
 }
 
-/** Follows the browser while `use` runs, and returns how long each script of its page took. */
+/** Traces the browser while `use` runs, and returns the processor time of each script of its page. */
 export async function scriptsDuring(browser: Browser, use: () => Promise<unknown>): Promise<number[]> {
   await browser.startTracing(undefined, { categories: ['devtools.timeline'] });
   await use();

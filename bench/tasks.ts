@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 
 type Event = { name: string; pid: number; tid: number; tdur?: number; args: { name?: string } };
 
-/** The longest that the page's own thread was at work without a pause during the action. What other programs take does not count. */
+/** The processor time in milliseconds of the longest task on the page's main thread during the action. */
 export async function longestTask(browser: Browser, page: Page, action: () => Promise<unknown>): Promise<number> {
   await browser.startTracing(page, { categories: ['toplevel', 'devtools.timeline'] });
   await action();

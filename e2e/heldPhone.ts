@@ -1,7 +1,7 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import { phone } from './phone';
 
-/** A phone whose user lets the app see through the camera and read the sensors. */
+/** A phone on which the page may use the camera and the sensors. */
 export const cameraPhone: BrowserContextOptions = {
   ...phone,
   permissions: ['geolocation', 'camera', 'accelerometer', 'gyroscope', 'magnetometer'],
@@ -19,12 +19,12 @@ export async function holdUpright(page: Page, firstHeading = 0) {
     await browser.send('Emulation.setSensorOverrideReadings', { type, reading: { quaternion: { x: w, y, z: y, w } } });
   }
 
-  /** Moves the phone about, as the app asks, until it shows its controls. */
+  /** Turns the phone to and fro, as the app asks for its calibration, until the controls appear. */
   async function calibrate() {
     for (let step = 0; !(await page.getByRole('radio', { name: /^آگهی/ }).isVisible()); step++) {
       if (step > 1200) throw new Error('The camera view never finished calibrating');
       await face(firstHeading + (step % 2) * 10);
-      // The browser passes on no more readings than this.
+      // The browser passes on no more than one reading in this time.
       await page.waitForTimeout(50);
     }
   }

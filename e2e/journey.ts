@@ -12,7 +12,7 @@ const FAILURES = 'e2e/failures';
 /** The marketplace of one journey, with the data it always starts with. */
 type Server = {
   address: string;
-  /** What it remembers; a journey may read it, or prepare something there. */
+  /** Its data, which a journey may read and change. */
   state: ReturnType<typeof createMarketplace>['state'];
   /** The newest code it sent, by text message or e-mail. */
   lastCode: () => string | undefined;
@@ -35,8 +35,8 @@ async function startServer(): Promise<Server & { close: () => void }> {
 }
 
 /**
- * One visitor's way through the built app, on a phone-sized page of its own that stands at the start of the app.
- * A picture of the page where it failed is left in e2e/failures.
+ * A test that uses the built app as one visitor does. It gets a phone-sized page on which the app has just started, and
+ * a marketplace of its own. After a failure there is a screenshot in e2e/failures.
  */
 export function journey(name: string, walk: (surroundings: Surroundings) => Promise<void>, options = phone) {
   test(name, async () => {

@@ -25,5 +25,5 @@ export const storeOf = (page: Page) =>
 export const dispatch = async (page: Page, action: Action) =>
   (await storeOf(page)).evaluate((store, sent) => void store.dispatch(sent), action);
 
-/** Puts a screen on top of the stack, where the way to it is no part of the journey. */
+/** Opens a screen directly, for a journey that doesn't test the way to it. */
 export const openScreen = (page: Page, routeName: RouteName) => dispatch(page, createNavigate(routeName));

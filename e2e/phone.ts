@@ -1,6 +1,6 @@
 import type { BrowserContextOptions } from 'playwright-core';
 
-/** The phone on which journeys and measurements run, held by someone in the north of Tehran. */
+/** The phone on which journeys and measurements run, located in the north of Tehran. */
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   deviceScaleFactor: 2,

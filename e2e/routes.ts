@@ -8,7 +8,7 @@ export type Text = string | RegExp;
 /** The name of a control to press, or that of a field with what to type into it. */
 type Step = Text | [field: Text, text: string];
 
-/** A route is opened by its name with `params`, unless a `link` or `steps` lead there and bring its record along. */
+/** A route is opened by its name with `params`, unless a `link` or `steps` lead there, which also load its record. */
 interface Row<Name extends Place> {
   /** The demo account, by the number at the end of its phone number. Without it: that of `from`, or a guest. */
   account?: number;
@@ -17,9 +17,9 @@ interface Row<Name extends Place> {
   link?: string;
   steps?: Step[];
   params?: Name extends RouteName ? RouteParams[Name] : never;
-  /** A camera view, whose cards are pictures: the phone is turned until one with the name `shows` is in sight. */
+  /** A camera view: the phone is turned until a card with the name `shows` is visible. */
   isCameraView?: true;
-  /** A text that is there only when the screen has rendered: one of its data, where it has any. */
+  /** A text that only the rendered screen has; from its data, if it has any. */
   shows: Text;
 }
 

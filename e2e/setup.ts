@@ -2,7 +2,7 @@ import type { TestProject } from 'vitest/node';
 import { buildWeb } from '../scripts/buildWeb';
 import { chromiumPath } from '../scripts/chromium';
 
-/** Once before all journeys: the build that `npm start` serves, and a browser to open it in. */
+/** Runs once before all journeys: makes sure that there is a browser, and builds the app as `npm start` does. */
 export default async function setup(project: TestProject) {
   chromiumPath();
   project.provide('build', await buildWeb());

@@ -7,7 +7,7 @@ export const fill = (page: Page, name: string, text: string) =>
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
-/** Runs in the page: whom the app has saved as signed in. */
+/** Runs in the page. Returns the phone number of the user whom the app has saved as signed in. */
 async function savedPhoneNumber() {
   const values = globalThis.openingRecords.result.transaction('values').objectStore('values');
   const [key, record] = [values.get('records-key'), values.get('record:auth')];
@@ -29,11 +29,11 @@ export async function signIn(page: Page, account: number) {
   await password.fill('varno123');
   await password.press('Enter');
   await password.waitFor({ state: 'detached' });
-  // Saving takes a moment, and a page that is loaded anew before that is a guest's again.
+  // Waits until the sign-in is saved: a page that is reloaded earlier starts as a guest.
   while ((await page.evaluate(savedPhoneNumber)) !== phoneNumber) await page.waitForTimeout(50);
 }
 
-/** Follows the points with a finger that stays on the glass. */
+/** Drags along the points. */
 export async function drag(page: Page, points: [x: number, y: number][]) {
   await page.mouse.move(...points[0]);
   await page.mouse.down();

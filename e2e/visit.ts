@@ -31,7 +31,7 @@ export const accountOf = (place: Place): number | undefined => {
 
 const places = Object.keys(routes) as Place[];
 
-/** The routes of the table by who opens them, so that one app serves all of an account's. */
+/** The routes of the table, grouped by account, so that all routes of one account are opened in the same app. */
 export const visitors = [...new Set(places.map(accountOf))].map((account) => ({
   account,
   who: account ? `account ${account}` : 'a guest',
@@ -43,7 +43,7 @@ async function isOnTop(app: App, place: Place) {
   return routeName === place || (routeName === 'Home' && tabNames[index] === place);
 }
 
-/** Turning on the spot calibrates the compass, and then brings the cards into sight. */
+/** Turns the phone until the card is visible. This also calibrates the compass. */
 function turnTo(app: App, card: Text) {
   let heading = 0;
   return app.until(`the card ${card}`, async () => {

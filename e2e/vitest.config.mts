@@ -7,7 +7,7 @@ export default defineConfig({
     include: ['e2e/**/*.e2e.ts'],
     globalSetup: 'e2e/setup.ts',
     environment: 'node',
-    // As long as a slow and busy machine needs: whoever waits for a page that is broken waits in journey.ts.
+    // Long enough for a slow and busy machine. On a broken page, the timeout in journey.ts ends the test earlier.
     testTimeout: 180_000,
     hookTimeout: 120_000,
     expect: { poll: { timeout: 30_000 } },

@@ -20,7 +20,7 @@ const sources = [
 ];
 const packages = 'package-lock.json';
 
-/** Changes whenever a build of the app would. */
+/** A hash of everything that a build depends on: another one means that the app has to be built again. */
 export function fingerprint(environment: Record<string, string>) {
   const hash = createHash('sha256').update(JSON.stringify(environment));
   for (const source of [...sources, packages]) {
@@ -38,7 +38,7 @@ function dropOldBuilds() {
   for (const old of builds.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
 }
 
-/** Exports a project for the browser into a folder, which appears only when it is whole and finished. */
+/** Exports a project for the browser. The folder is created only when the whole export has succeeded. */
 export async function exportWeb(
   project: string,
   folder: string,
@@ -47,12 +47,12 @@ export async function exportWeb(
 ) {
   const unfinished = `dist/unfinished-${process.pid}`;
   try {
-    // A test runner, or somebody's shell, may have set another kind of build.
+    // A test runner or the shell may have set NODE_ENV to something else.
     const env: NodeJS.ProcessEnv = { ...process.env, ...environment, NODE_ENV: 'production', BABEL_ENV: 'production' };
     await runQuietly('expo', ['export', '-p', 'web', '--output-dir', resolve(unfinished)], { cwd: project, env });
     finish(unfinished);
     mkdirSync(dirname(folder), { recursive: true });
-    // Another process may have built the same meanwhile.
+    // Another process may have finished the same build in the meantime.
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
@@ -60,8 +60,8 @@ export async function exportWeb(
 }
 
 /**
- * Builds the app for the browser, unless these very sources and settings were built before. Returns the folder.
- * Each build has a folder of its own, so that one which is being served stays whole.
+ * Builds the app for the browser, unless the same sources and settings were built before. Returns the folder.
+ * Each build has a folder of its own, so that a build never changes while it is served.
  */
 export async function buildWeb(): Promise<string> {
   await import('./copyMapWorker');

@@ -4,15 +4,15 @@ import { join, relative } from 'node:path';
 import { Complaint, command, run, runQuietly, type Tool } from './run';
 import { localEnvironment } from './settings';
 
-/** What a run of tests leaves for programs to read. */
+/** The JSON report of a test run. */
 type Report = {
   numPassedTests: number;
   testResults: { name: string; status: string; assertionResults: { status: string; fullName: string }[] }[];
 };
 
 /**
- * Everything that `npm test` checks, cheapest first. All of it runs, so that one run tells all that is wrong; the
- * last lines name what failed and count it.
+ * Everything that `npm test` checks, cheapest first. It goes on after a failure, so that one run finds all faults. The
+ * last lines list and count them.
  */
 command(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'varno-check-'));
@@ -42,7 +42,7 @@ command(async () => {
       for (const { name, status, assertionResults } of testResults) {
         const tests = assertionResults.filter((result) => result.status === 'failed');
         const path = relative('.', name);
-        // A file that cannot be read fails without a test that does.
+        // A file that can't be loaded fails, but has no failed test.
         if (status === 'failed' && !tests.length) failed.push(path);
         failed.push(...tests.map(({ fullName }) => `${path}: ${fullName}`));
       }

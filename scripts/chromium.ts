@@ -21,7 +21,7 @@ function findChromium() {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
-/** The path of a Chromium. Where Debian's packages may be installed, it installs one if there is none. */
+/** The path of Chromium. If there is none, it is installed with apt-get where possible. */
 export function chromiumPath(): string {
   const found = findChromium();
   if (found) return found;
@@ -40,8 +40,8 @@ export function chromiumPath(): string {
 }
 
 /**
- * Each new page would bring two of the browser's own, for its address bar, and they take longer than ours. The others
- * are those that Playwright turns off for steady tests: its own list gives way to this one.
+ * The first two each open an internal page for the address bar beside every new page, and that takes longer than the
+ * page itself. The others are those that Playwright turns off for stable tests, since this list replaces its own.
  */
 const unwantedFeatures = [
   'WebUIOmniboxPopup',
@@ -65,7 +65,7 @@ export const launchChromium = (): Promise<Browser> =>
       // Draws WebGL without a graphics card.
       '--enable-unsafe-swiftshader',
       '--use-angle=swiftshader',
-      // Stands in for a camera, on the pages that are given the permission.
+      // Replaces the camera by a test picture, on pages that have the permission.
       '--use-fake-device-for-media-stream',
       '--disable-background-networking',
       '--disable-component-update',

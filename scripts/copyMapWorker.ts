@@ -1,4 +1,4 @@
-/** Puts the files that a browser's map loads by their address beside the page. Runs before each build of the page. */
+/** Copies the files that the map loads by URL into `public`. Runs before each build of the page. */
 import { copyFileSync, mkdirSync } from 'node:fs';
 
 const files = {

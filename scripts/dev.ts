@@ -2,7 +2,7 @@ import { command, run, start } from './run';
 import { localEnvironment } from './settings';
 import { chosenPort, refuseTakenPort } from './site';
 
-/** The marketplace, started anew when its code changes, and beside it the app with fast refresh. */
+/** Runs the marketplace, which restarts when its code changes, and the app with fast refresh. */
 command(async () => {
   await import('./copyMapWorker');
   const port = chosenPort();

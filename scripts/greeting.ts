@@ -1,6 +1,6 @@
 import { demoAccounts } from '../server/seed/demo';
 
-/** Tells the person at the console how to get in. */
+/** Prints the address and the demo accounts. */
 export function greet(what: string, port: number) {
   const accounts = demoAccounts.map(
     ({ phone, role, password }) => `  ${phone}  ${role}${password ? `, password ${password}` : ''}`,

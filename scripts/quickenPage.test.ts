@@ -19,7 +19,7 @@ function quicken(changes: Record<string, string>) {
   quickenPage(folder);
 }
 
-test('an output that the bundler writes otherwise fails the build', () => {
+test('the build fails when the bundler writes its output differently', () => {
   expect(() => quicken({})).not.toThrow();
   expect(() => quicken({ 'index.html': exported['index.html'].replace('__common', 'shared') })).toThrow('__common');
   expect(() => quicken({ 'index-1.js': 'anotherLoader' })).toThrow('loader');

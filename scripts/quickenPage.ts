@@ -6,7 +6,7 @@ import { Complaint } from './run';
 
 const firstFonts = ['Vazirmatn-UI-FD-Regular', 'Vazirmatn-UI-FD-Bold', 'varno_v1'];
 
-/** Another version of the bundler may write its output otherwise: that must fail the build, not the page. */
+/** Another version of the bundler may write its output differently. Then the build must fail, not the page. */
 const unknownOutput = (found: string) =>
   new Complaint(`The bundler's output holds ${found}: see scripts/quickenPage.ts.`);
 
@@ -20,7 +20,7 @@ function replaceOnce(page: string, pattern: RegExp, replace: (match: string, gro
   return page.replace(pattern, replace);
 }
 
-/** The fonts of the first screen start on their way together with the scripts that use them. */
+/** Makes the browser load the fonts of the first screen together with the scripts that use them. */
 function preloadFonts(page: string, folder: string) {
   const files = [...filesIn(folder)];
   const links = firstFonts
@@ -35,8 +35,9 @@ function preloadFonts(page: string, folder: string) {
 }
 
 /**
- * Runs in the page, before the bundler's own code sets the loader that it wraps. That happens when the first script
- * begins: fetched earlier, the shared one would only keep the browser from reading the first.
+ * Code for the page that wraps the bundler's loader, so that every later script loads together with the shared one. It
+ * runs before the bundler sets that loader, at the start of the first script. Only then the shared script is preloaded:
+ * earlier, it would delay the first one.
  */
 const loadTogether = (shared: string) => `
   let load;
@@ -50,8 +51,8 @@ const loadTogether = (shared: string) => `
   });`;
 
 /**
- * What several screens share is a script of its own, which the bundler puts before the first one although that never
- * needs it. It comes with the first screen instead, so that the start does not grow with the number of screens.
+ * The bundler puts the modules that several screens share into one script, and loads it before the first script, which
+ * never needs it. Here it is loaded with the first screen instead, so that more screens don't slow down the start.
  */
 const postponeSharedScript = (page: string) =>
   replaceOnce(
@@ -89,7 +90,7 @@ export function quickenPage(folder: string) {
     'the loader of scripts',
   );
   writeFileSync(file, postponeSharedScript(preloadFonts(halveFirstScript(page, folder), folder)));
-  // Compressed copies lie beside the texts, so that none is compressed while somebody waits for it.
+  // Text files are compressed now, and not at each request.
   for (const text of [...filesIn(folder)].filter((name) => /\.(js|mjs|css|html|json|svg)$/.test(name))) {
     writeFileSync(`${text}.gz`, gzipSync(readFileSync(text), { level: 9 }));
   }

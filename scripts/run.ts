@@ -1,7 +1,7 @@
 import { type ChildProcess, type SpawnOptions, spawn } from 'node:child_process';
 import { resolve } from 'node:path';
 
-/** Something that the person at the keyboard can mend: shown as one sentence, without a stack. */
+/** An error that the user of the command can fix. Only its message is shown, without a stack. */
 export class Complaint extends Error {}
 
 const tools = {
@@ -13,7 +13,7 @@ const tools = {
 };
 export type Tool = keyof typeof tools;
 
-/** Starts a tool of this project, which ends with this process at the latest. */
+/** Starts a tool of this project, and stops it when this process ends. */
 export function start(tool: Tool, parameters: string[], options: SpawnOptions): ChildProcess {
   const child = spawn(process.execPath, [resolve('node_modules', tools[tool]), ...parameters], options);
   const stop = () => child.kill();
@@ -44,16 +44,16 @@ export async function runQuietly(tool: Tool, parameters: string[], options: Spaw
   if ((await ending(child)) !== 0) throw new Complaint(`${tool} ${parameters.join(' ')} failed:\n${output}`);
 }
 
-/** However this process is stopped, what it started is stopped with it. */
+/** Makes this process exit when it or its npm is stopped, which also stops the tools that it has started. */
 function endWhole() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => process.exit(130));
   if (!process.env.npm_lifecycle_event) return;
-  // A stopped npm leaves its command behind, which would go on and keep its port.
+  // When npm is killed, its command would go on running and keep its port.
   const parent = process.ppid;
   setInterval(() => process.ppid !== parent && process.exit(130), 1000).unref();
 }
 
-/** Starts a command's work; a complaint ends it with its sentence alone. */
+/** Runs a command. After a `Complaint` it prints only the message. */
 export async function command(work: () => Promise<unknown>) {
   endWhole();
   try {

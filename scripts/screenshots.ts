@@ -19,7 +19,7 @@ interface Scene {
   presses?: (string | RegExp)[];
 }
 
-/** From the right, as the app is read. */
+/** From right to left. */
 const scenes: Scene[] = [
   {},
   { path: '/fa/listing/1001' },
@@ -42,7 +42,7 @@ async function shoot(browser: Browser, address: string, { account, path, tab, pr
   if (path) await page.goto(address + path);
   if (tab) await openTab(page, tab);
   for (const name of presses) await pressFirst(page, name);
-  // Tiles and pictures say nothing when they are painted.
+  // No event tells when the map and the pictures have been painted.
   await page.waitForTimeout(10_000);
   const corners = `<svg width="${WIDTH}" height="${HEIGHT}"><rect width="100%" height="100%" rx="${RADIUS}"/></svg>`;
   const shot = await page.screenshot();

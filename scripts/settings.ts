@@ -3,8 +3,8 @@ import { localSettings } from '../server/settings';
 const named = Object.entries(localSettings).map(([field, value]) => [`EXPO_PUBLIC_${field.toUpperCase()}`, value]);
 
 /**
- * The environment in which the app is built and run beside the local marketplace: its stand-ins, and nothing of the
- * settings that a real installation keeps in `.env`. Without an address the app takes the one that it is served from.
+ * The environment for an app that uses the local marketplace: the marketplace's settings, and none of those that a real
+ * installation has in `.env`. Without an address the app calls the one that it is served from.
  */
 export function localEnvironment(address = ''): Record<string, string> {
   return {

@@ -9,14 +9,14 @@ export type Answer = (request: Request) => Response | Promise<Response>;
 
 const FOR_EVER = 'public, max-age=31536000, immutable';
 
-/** One site of two: the built app, and the marketplace for every address that is no file of it. */
+/** One site for both: the files of the built app, and the marketplace for every other address. */
 export function createSite(folder: string, marketplace: Answer): Answer {
   const files = new Hono();
   files.use(
     serveStatic({
       root: folder,
       precompressed: true,
-      // The names of what the bundler makes change with their content.
+      // The names of the bundler's files contain a hash of their content.
       onFound: (path, call) => call.header('Cache-Control', /[.-][0-9a-f]{32}\./.test(path) ? FOR_EVER : 'no-cache'),
     }),
   );
@@ -43,13 +43,13 @@ export function chosenPort(): number {
   return port;
 }
 
-/** For a program that says it less clearly itself. */
+/** Fails with a clear message if the port is in use, for programs whose own message is less clear. */
 export async function refuseTakenPort(port: number) {
   const { close } = await listen(() => new Response(), port);
   close();
 }
 
-/** Listens on a port (0: any free one) and returns which one, and how to stop. */
+/** Listens on a port (0: any free one). Returns the port, and `close` to stop. */
 export function listen(answer: Answer, port: number): Promise<{ port: number; close: () => void }> {
   const server = createServer(getRequestListener(answer));
   return new Promise((resolve, reject) => {
@@ -57,7 +57,7 @@ export function listen(answer: Answer, port: number): Promise<{ port: number; cl
       const taken = error.code === 'EADDRINUSE';
       reject(taken ? new Complaint(`Port ${port} is in use: choose another one with PORT=${port + 1}.`) : error);
     });
-    // Its passwords are known to all and anybody may push: only this machine reaches it, unless asked otherwise.
+    // The passwords are public and anybody may send a push notification, so by default only this machine is served.
     server.listen(port, process.env.HOST || '127.0.0.1', () => {
       const close = () => {
         server.close();

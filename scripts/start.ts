@@ -7,12 +7,12 @@ import { type Answer, chosenPort, createSite, listen } from './site';
 /** Serves the app and the marketplace on one port. */
 command(async () => {
   let site: Promise<Answer> | undefined;
-  // The port comes first: one that is in use is told at once, not after the build.
+  // The port is opened first, so that one that is in use is reported before the build.
   const { port } = await listen(async (request) => (await site!)(request), chosenPort());
   const marketplace = createMarketplace().app;
   site = buildWeb().then((folder) => createSite(folder, marketplace.fetch));
   await site;
   greet('The app', port);
-  // The first visitor's map is drawn sooner when its ground is ready.
+  // Prepares the map's data now, so that the first visitor's map is drawn sooner.
   marketplace.request('/map/tiles/13/5266/3222.pbf');
 });

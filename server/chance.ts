@@ -47,3 +47,6 @@ export class Chance {
     return items[items.length - 1][0];
   }
 }
+
+/** Choices for one value of one record. They change nothing that is drawn for any other. */
+export const chanceOf = (name: string, id: number) => new Chance(`${name} of ${id}`);

@@ -159,6 +159,11 @@ describe('the data to try the app with', () => {
     expect(count).toBeLessThan(all.length / 2);
   });
 
+  it('keeps its values when a field is added, which draws its own from a chanceOf', () => {
+    const lastHomes = [6200, 513].map((id) => state.advertisements.get(id)!);
+    expect(lastHomes.map(({ visits }) => visits.searched_count)).toEqual([135, 5830]);
+  });
+
   it('gives no estate a feature that its type cannot have', () => {
     const offered = new Map(
       EstateTypePropertyCatalogue.map(({ id, properties }) => [id, properties.map(({ title }) => title)]),
@@ -264,10 +269,20 @@ describe('the search for homes', () => {
     expect(beyond).toMatchObject({ data: [], from: null, to: null, next_page_url: null, current_page: 999 });
   });
 
-  it('shows a place that the owner hides a few streets off', async () => {
-    const one = [...state.advertisements.values()].find((each) => !each.is_location_visible && each.estate.location)!;
-    const { body } = await call('GET', `/api/advertisement/${one.id}`);
-    expect(body.estate.location).not.toEqual(one.estate.location);
+  it('tells others than its owner neither the place nor the address of a home that hides them', async () => {
+    const ask = await signIn(3);
+    const home = state.advertisements.get(501)!;
+    const address = 'کوچه یاسمن زرد';
+    const found = async (is_location_visible: boolean) => {
+      await ask('PUT', '/api/advertisement/501', { is_location_visible, estate: { address } });
+      const answers = [await call('GET', '/api/advertisement/501'), await ask('GET', '/api/advertisement/501')];
+      const places = answers.map(({ body: { estate } }) => [estate.location, estate.address]);
+      return [...places, (await search({ keywords: address })).total];
+    };
+    const known = [home.estate.location, address];
+    expect(await found(true)).toEqual([known, known, 1]);
+    expect(await found(false)).toEqual([[home.public_location, null], known, 0]);
+    expect(home.public_location).not.toEqual(home.estate.location);
   });
 });
 
@@ -413,6 +428,15 @@ describe('buyers and agents', () => {
     ['PURCHASE', { is_swappable: true }, ({ sale }) => sale!.is_swappable],
     ['PURCHASE', { document_type_ids: [1] }, ({ estate }) => estate.document_type?.id === 1],
     ['RENT', { is_furnished: true }, ({ rent }) => rent!.is_furnished],
+    ['RENT', { is_convertible_to_rent: true }, ({ rent }) => rent!.is_convertible_to_rent],
+    ['RENT', { is_convertible_to_mortgage: true }, ({ rent }) => rent!.is_convertible_to_mortgage],
+    ['PURCHASE', { estate_type_ids: [4], is_goodwill: true }, ({ estate }) => estate.commercial!.is_goodwill],
+    ['PURCHASE', { estate_type_ids: [4], is_ownership: true }, ({ estate }) => estate.commercial!.is_ownership],
+    [
+      'RENT',
+      { estate_type_ids: [11], number_of_beds_set: [2] },
+      ({ estate }) => ![1, 3].includes(estate.residential!.number_of_beds!),
+    ],
     ['RENT', { allowed_pet_ids: [3] }, ({ allowed_pets }) => allowed_pets.some(({ id }) => id === 3)],
   ])('a %s request for %j finds only such homes', async (type, wishes, fits) => {
     const ask = await signIn(4);
@@ -438,6 +462,69 @@ describe('buyers and agents', () => {
   ])('a %s request for %s finds the homes that say nothing of it', async (type, _, wishes) => {
     const { body } = await (await signIn(4))('POST', '/api/request', { type, region_ids: [812], ...wishes });
     expect(body.number_of_matched_advertisements).toBeGreaterThan(0);
+  });
+
+  it('a request takes any of the wanted building types, and leaves the city for none', async () => {
+    const ask = await signIn(4);
+    const matchesFor = async (wishes: object) => {
+      const { body } = await ask('POST', '/api/request', { type: 'PURCHASE', estate_type_ids: [1], ...wishes });
+      return state.requests.get(body.id)!.matches;
+    };
+    const exact = async (...titles: string[]) => {
+      const properties = Object.fromEntries(titles.map((title) => [title, {}]));
+      const matches = await matchesFor({ region_ids: [812], properties });
+      return matches.filter(({ type }) => type === 'TYPE_EXACT_MATCH').length;
+    };
+    const [tower, complex] = ['building_type_tower', 'building_type_complex'];
+    const [towers, complexes] = [await exact(tower), await exact(complex)];
+    expect([towers > 0, complexes > 0, await exact(tower, complex)]).toEqual([true, true, towers + complexes]);
+
+    for (const place of [{ region_ids: [812] }, { drawn_polygon: around }]) {
+      const cities = (await matchesFor(place))
+        .filter(({ type }) => type === 'TYPE_OTHER_REGIONS')
+        .map((match) => state.advertisements.get(match.advertisement_id)!.estate.region!.parent_id);
+      expect([...new Set(cities)]).toEqual([460]);
+    }
+  });
+
+  it('the matches of a request follow the market', async () => {
+    const { state, signIn } = openMarketplace();
+    const [owner, buyer] = [await signIn(3), await signIn(4)];
+    const home = [...state.advertisements.values()].find(
+      ({ owner_id, sale, estate }) => owner_id === 3 && sale && estate.estate_type.id === 1,
+    )!;
+    const { id, estate } = home;
+    home.status = 'EXPIRED';
+    const { body } = await buyer('POST', '/api/request', {
+      type: 'PURCHASE',
+      estate_type_ids: [1],
+      region_ids: [estate.region!.parent_id],
+      price_max: 10e9,
+    });
+    const path = `/api/request/${body.id}`;
+    const matches = () => state.requests.get(body.id)!.matches;
+    const match = () => matches().find(({ advertisement_id }) => advertisement_id === id);
+    const sellFor = (total_price: number) => owner('PUT', `/api/advertisement/${id}`, { sale: { total_price } });
+    const older = matches();
+
+    await sellFor(11e9);
+    expect(match()).toBeUndefined();
+    await owner('POST', `/api/advertisement/${id}/renew`);
+    expect(match()?.type).toBe('TYPE_HIGHER_PRICE');
+    await buyer('PUT', `${path}/advertisements/${id}`, { status: 'STATUS_INTERESTED' });
+    await sellFor(10e9);
+    expect(match()).toMatchObject({ type: 'TYPE_EXACT_MATCH', status: 'STATUS_INTERESTED' });
+    await buyer('PUT', path, {});
+    expect(matches()).toEqual(expect.arrayContaining(older));
+    await owner('PUT', `/api/advertisement/${id}`, { status: 'DRAFT' });
+    expect(match()).toBeUndefined();
+
+    await buyer('PUT', `${path}/pause`);
+    home.status = 'EXPIRED';
+    await owner('POST', `/api/advertisement/${id}/renew`);
+    expect(match()).toBeUndefined();
+    await buyer('PUT', `${path}/un-pause`);
+    expect(match()?.type).toBe('TYPE_EXACT_MATCH');
   });
 
   it.each(['asc', 'desc'])("an agent's requests are in the order of their dates, %s", async (direction) => {

@@ -22,7 +22,7 @@ const OfTheKit = () =>
     </View>
   ));
 
-/** The same to the eye, made of nothing but the framework's elements. */
+/** The same look, made only of the framework's elements. */
 const OfTheFramework = () =>
   homes.map((home) => (
     <View key={home} style={styles.row}>
@@ -46,7 +46,7 @@ function drawingTime(Page: typeof OfTheKit): number {
   return time;
 }
 
-/** Milliseconds that each page takes to be rendered, by turns: of the kit, and of the framework alone. */
+/** The milliseconds that each page takes to render, measured alternately: the kit's, and the framework's. */
 export const drawingTimes = () =>
   Array.from({ length: ROUNDS }, () => [drawingTime(OfTheKit), drawingTime(OfTheFramework)]);
 

@@ -8,7 +8,7 @@ import { loadFonts } from '../../src/kit/theme/fonts';
 const loadingFonts = loadFonts();
 const store = configureStore({ reducer: () => null });
 
-/** What the app starts from: the frameworks, its fonts and a text, and nothing of its own. */
+/** A page with the app's frameworks, its fonts and a text, but none of the app's own code. */
 function Bare() {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
@@ -26,5 +26,5 @@ function Bare() {
 
 registerRootComponent(Bare);
 
-/** Called by the figure that compares the kit with it. */
+/** Called by the figure that compares the kit's elements with the framework's. */
 Object.assign(globalThis, { measureElements: async () => (await import('./elements')).drawingTimes() });

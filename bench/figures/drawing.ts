@@ -16,7 +16,7 @@ async function openRegionMap(page: Page) {
     await press(page, 'ثبت و ادامه');
   }
   await page.getByText(`${regions.length} محله`).waitFor();
-  // The map has been made, has come to rest, and has drawn the answer to that.
+  // Time for the map to load, and to draw what it fetches when it has stopped moving.
   await page.waitForTimeout(4000);
 }
 

@@ -13,7 +13,7 @@ const searchEverywhere = (page: Page) =>
     route.continue({ postData: { ...route.request().postDataJSON(), shape: null } }),
   );
 
-/** Where the list stands, and how many cards exist, when the next frame is painted. */
+/** The scroll position of the list and the number of its cards at the next frame. */
 const look = (page: Page) =>
   page
     .getByLabel('آگهی ها')
@@ -26,7 +26,7 @@ const look = (page: Page) =>
         ),
     );
 
-/** Rolls on, page after page, and returns the most cards that existed. */
+/** Scrolls through all pages of the list, and returns the highest number of cards that existed at once. */
 async function rollThrough(page: Page) {
   const hearts = page.getByRole('button', { name: 'پسندیدن' });
   const [first, second] = [await hearts.nth(0).boundingBox(), await hearts.nth(1).boundingBox()];

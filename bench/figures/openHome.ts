@@ -15,7 +15,7 @@ async function scriptTime(app: string, browser: Browser) {
     await card.waitFor();
     await page.waitForLoadState('networkidle');
     const { x, y, width, height } = (await card.boundingBox())!;
-    // Looking for elements by their role would itself be script of the page.
+    // Clicks at a position, since finding an element by its role would itself run a script in the page.
     const scripts = await scriptsDuring(browser, async () => {
       await page.mouse.click(x + width / 2, y + height / 2);
       await page.waitForFunction(() => document.body.textContent.includes('بازدید آزاد'));

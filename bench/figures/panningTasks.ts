@@ -14,7 +14,7 @@ export const figure: Figure = {
         browser,
         app,
         async (page) => {
-          // The answers have come, and what they brought is drawn.
+          // Starts only when the homes have been loaded and drawn.
           await page.waitForLoadState('networkidle');
           return longestTask(browser, page, () => pan(page));
         },

@@ -35,7 +35,7 @@ const names = {
 };
 
 async function panWhenSettled(page: Page) {
-  // The map has come to rest, and has drawn the answer to that.
+  // Time for the map to draw what it fetches when it has stopped moving.
   await page.waitForTimeout(4000);
   return pan(page);
 }

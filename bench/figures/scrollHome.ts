@@ -3,7 +3,7 @@ import { phone } from '../../e2e/phone';
 import { type Figure, median, RUNS } from '../bench';
 import { scriptsDuring } from '../scripts';
 
-/** A home that has something to say in every section. */
+/** A home with data for every section of its page. */
 const HOME = 1070;
 const PICTURES = 30;
 
@@ -15,7 +15,7 @@ const addPictures = (page: Page) =>
     await route.fulfill({ json: home });
   });
 
-/** The longest script in milliseconds while the page is rolled to its end and back. */
+/** The longest script in milliseconds while the page is scrolled to its end and back. */
 async function longestScript(app: string, browser: Browser) {
   const context = await browser.newContext(phone);
   try {

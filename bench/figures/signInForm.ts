@@ -13,7 +13,7 @@ async function scriptTime(app: string, browser: Browser) {
     await login.waitFor();
 
     const devtools = await context.newCDPSession(page);
-    // The time that the page's thread worked: on a busy machine it also waits for its turn.
+    // Counts the processor time of the page's thread, without the time that it waits for the processor.
     await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
     const spent = async () => {
       const { metrics } = await devtools.send('Performance.getMetrics');

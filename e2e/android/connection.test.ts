@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { createNavigate } from '../../src/core/navigation/actions';
 import { InterfaceDictionary } from '../../src/reference/dictionary';
 import * as changes from '../../src/wizard/record/changes';
-import { startPhone } from './phone';
+import { type Phone, startPhone } from './phone';
 
 const CONNECTION_ERROR = InterfaceDictionary.connection_error.fa;
 
@@ -44,7 +44,12 @@ test.each([
   expect(phone.server.state.advertisements.size).toBe(homes + 1);
 });
 
-test('a picture that Android has cleared from the cache fails its upload, and is no lost connection', async () => {
+/** What Android does when it needs the room. */
+const clearCache = ({ device: { files } }: Phone) => {
+  for (const file of files.keys()) if (file.includes('/cache/')) files.delete(file);
+};
+
+test('a picture goes out at the retry, although Android has cleared the cache meanwhile', async () => {
   const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
   await phone.signIn(2);
   await phone.press('ثبت مشخصات کاربری');
@@ -53,8 +58,23 @@ test('a picture that Android has cleared from the cache fails its upload, and is
   phone.device.isOnline = false;
   await expect(phone.press('تایید').then(() => phone.wait(1000))).rejects.toThrow(/ connection$/);
   phone.device.isOnline = true;
-  for (const file of phone.device.files.keys()) if (file.includes('/cache/')) phone.device.files.delete(file);
-  await expect(phone.press('تلاش مجدد')).rejects.toThrow();
-  await phone.press('متوجه شدم');
+  clearCache(phone);
+  await phone.press('تلاش مجدد');
   await phone.see('ثبت و ادامه');
+  expect(phone.server.state.accounts.get(2)!.display_picture_path).toMatch(/^uploads/);
+});
+
+test('a picture that Android has cleared from the cache fails its upload, and is no lost connection', async () => {
+  const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
+  await phone.signIn(5);
+  await phone.press('ویرایش');
+  await phone.press('ویرایش مشخصات شغلی');
+  await phone.press('آپلود تصویر کارت ملی');
+  await phone.press('انتخاب عکس از گالری');
+  await phone.press('تایید');
+  await phone.waitFor('the picture', () => !phone.shows('تایید'));
+  await phone.wait(500);
+  clearCache(phone);
+  await expect(phone.press('ثبت نهایی').then(() => phone.wait(1000))).rejects.toThrow(/missingFile$/);
+  await phone.see(/^تصویر انتخاب شده پیدا نشد/);
 });

@@ -47,6 +47,25 @@ describe("the search's map", () => {
     }
   });
 
+  test('shows a home as a mere dot only where one that the search names earlier has its pin', async () => {
+    const phone = await startPhone();
+    const { marks } = await seeOnMap(phone, 'symbol');
+    const { data: rows } = phone.store.getState().r.advertisement.api.filter.data;
+    const placeInList = ({ feature }: (typeof marks)[number]) =>
+      rows.findIndex((row) => 'id' in row && row.id === feature.properties?.id);
+    const pins = marks.filter(({ layer }) => layer.type === 'symbol');
+    const dots = marks.filter(
+      (mark) => mark.layer.type === 'circle' && !pins.some(({ feature }) => feature === mark.feature),
+    );
+    expect(dots.length).toBeGreaterThan(100);
+    for (const dot of dots) {
+      const inTheWay = pins.filter(
+        ({ foot, box }) => Math.abs(foot.x - dot.foot.x) <= box.width && Math.abs(foot.y - dot.foot.y) <= box.height,
+      );
+      expect(Math.min(...inTheWay.map(placeInList))).toBeLessThan(placeInList(dot));
+    }
+  });
+
   test('gives a press beside dots to the nearest, and one on bare ground closes the card', async () => {
     const phone = await startPhone();
     const seen = { dots: 0, ground: 0 };

@@ -12,6 +12,14 @@ test('on Android 8, which draws no shadows, the search box has a line for its ed
   phone.inspect();
 });
 
+test('on Android 9 a user is still signed in after a restart', async () => {
+  const phone = await startPhone({ apiLevel: 28 });
+  await phone.signIn(2);
+  await phone.restart();
+  await phone.press(/^پروفایل/, 'tab');
+  await phone.see('سارا رضایی');
+});
+
 test.each([
   [1, 1],
   [1.3, 1.3],

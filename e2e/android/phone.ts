@@ -197,6 +197,11 @@ export class Phone {
   /** Signs a guest in as one of the demo accounts, by the number at the end of its phone number. */
   async signIn(account: number) {
     await this.press('پروفایل', 'tab');
+    await this.signInHere(account);
+  }
+
+  /** The same where the app asks for it. */
+  async signInHere(account: number) {
     await this.press('ورود به حساب کاربری');
     await this.press('ورود با رمز عبور ثابت');
     await this.type('شماره موبایل', `0912000${String(account).padStart(4, '0')}`);

@@ -5,6 +5,8 @@ import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { dependencies } from '../../package.json';
 import { runQuietly } from '../../scripts/run';
 import { localEnvironment } from '../../scripts/settings';
+import { findMap } from './mapSteps';
+import { startPhone } from './phone';
 import { MARKETPLACE } from './setup';
 
 const folder = mkdtempSync(join(tmpdir(), 'varno-android-'));
@@ -66,16 +68,22 @@ describe('the generated project', () => {
     expect(tags(manifest, 'application')[0]).toContain(`android:${attribute}="false"`);
   });
 
-  test("has a file for each range of the map's letters, with the joined Persian ones among them", () => {
-    const range = (start: number) => read(`src/main/assets/glyphs/${start}-${start + 255}.pbf`);
+  test('has a file for each range of letters where the map looks for it, with the joined Persian ones', async () => {
+    const { props } = await findMap(await startPhone());
+    const { glyphs } = JSON.parse(String(props.mapStyle));
+    const range = (start: number) =>
+      read(glyphs.replace('asset://', 'src/main/assets/').replace('{range}', `${start}-${start + 255}`));
     const starts = Array.from({ length: 256 }, (_, index) => index * 256);
     expect(starts.filter((start) => !range(start))).toEqual([]);
     for (const start of [0, 0x600, 0xfb00, 0xfe00]) expect(range(start)).toContain('Vazirmatn');
   });
 
-  test('is light on a dark phone', () => {
+  test('is light on a dark phone, and breaks the lines of its texts where React Native has measured them', () => {
     const styles = read('src/main/res/values/styles.xml');
-    expect(styles).toContain('<style name="AppTheme" parent="Theme.AppCompat.Light.NoActionBar">');
+    const [, parent, theme] = /<style name="AppTheme" parent="(.+?)">(.+?)<\/style>/s.exec(styles)!;
+    expect(parent).toBe('Theme.AppCompat.Light.NoActionBar');
+    expect(theme).toContain('<item name="android:forceDarkAllowed" tools:targetApi="29">false</item>');
+    expect(theme).toContain('<item name="android:useBoundsForWidth" tools:targetApi="35">false</item>');
     expect(styles).not.toContain('DayNight');
   });
 

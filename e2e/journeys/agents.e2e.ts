@@ -24,7 +24,7 @@ journey('a visitor looks through the agents and agencies of the area', async ({ 
   await page.getByLabel('مشاورین این محدوده').getByRole('button').first().press('Enter');
   await scrollUntil(/page=2&order=our_suggestion/);
 
-  // What is chosen without a press on the button counts from the next page on, in a list that begins anew.
+  // Filters that are closed without their button apply when the next page is due: the list then starts at page 1.
   await press(page, 'فیلترها');
   await page.getByRole('checkbox', { name: 'مشاورین ویژه' }).click();
   await press(page, 'بازگشت');

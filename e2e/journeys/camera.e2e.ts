@@ -4,7 +4,7 @@ import { journey } from '../journey';
 import { press } from '../steps';
 
 const HOME = 1001;
-/** Out in the desert, where no other home hangs in the way. */
+/** A place in the desert, where no other home covers the card. */
 const here = { latitude: 34.5, longitude: 53 };
 
 journey(

@@ -9,7 +9,7 @@ journey('a new user signs up with few presses', async ({ page, server }) => {
     presses += 1;
     return page.getByRole(role, { name, exact: true }).click();
   };
-  /** Types into the field, which has the focus already, and presses the key at the keyboard's corner. */
+  /** Types into the field, which has the focus already, and presses Enter. */
   const type = async (field: string, text: () => string) => {
     await page.locator(`:focus[placeholder="${field}"]`).waitFor();
     await page.keyboard.type(text());

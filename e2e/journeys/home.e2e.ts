@@ -58,7 +58,7 @@ journey('an alert that has just closed does not take the next press of the back 
   await page.goto(`${server.address}/fa/listing/1001`);
   await page.getByRole('button', { name: 'اشتراک گذاری' }).click();
   await page.getByRole('alertdialog').waitFor();
-  // Both in one task, before the browser tells the dialog that it has closed.
+  // Two presses in one task: the second one comes before the dialog's `close` event.
   await page.evaluate(() => {
     for (let press = 0; press < 2; press += 1) {
       history.replaceState(null, '');

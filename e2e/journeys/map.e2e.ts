@@ -3,13 +3,13 @@ import { expect } from 'vitest';
 import { journey } from '../journey';
 import { drag } from '../steps';
 
-/** How many homes the map says that it shows. */
+/** The number of shown homes in the map's text. */
 async function shownHomes(page: Page) {
   const text = await page.getByText(/^نمایش \d+ از \d+ آگهی$/).textContent();
   return Number(text?.match(/\d+/)?.[0]);
 }
 
-/** Flicks a row to the right, again and again without a pause. */
+/** Swipes a row to the right several times without a pause. */
 async function swipe(page: Page, row: Locator, times: number) {
   const { y } = (await row.boundingBox())!;
   const screen = await page.context().newCDPSession(page);
@@ -27,7 +27,7 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
   const cards = page.getByRole('group', { name: 'آگهی ها' });
   const around = await shownHomes(page);
 
-  // Homes are drawn by the map itself: a finger finds one as soon as they are there.
+  // The homes are drawn on a canvas and are no elements, so this taps at different places until it hits one.
   let tries = 0;
   await expect
     .poll(async () => {
@@ -40,7 +40,7 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
     })
     .toBe(true);
   const codes = cards.getByText(/^کد آگهی/);
-  // Behind the home that was chosen waits always one more.
+  // The card after that of the chosen home is always rendered too.
   await expect.poll(() => codes.count()).toBeGreaterThan(1);
   const next = (await codes.last().textContent())!;
   await cards.press('ArrowLeft');
@@ -50,7 +50,7 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
   await page.goBack();
   await cards.getByText(next).waitFor();
 
-  // Every swipe counts, however soon it follows the one before. Behind the card in view waits one more.
+  // Every swipe must move the row by one card, even without a pause. Each time one more card is rendered.
   const places = () => cards.locator('> div > div').count();
   const before = await places();
   await swipe(page, cards, 5);

@@ -13,7 +13,7 @@ journey('an owner upgrades a home with a code, at the second try, and is charged
     await press(gateway, answer);
     await gateway.getByRole('heading', { name: result }).waitFor();
     await gateway.close();
-    // Under test every page keeps the focus.
+    // In a test every page keeps the focus, so these events tell the app that the user has returned.
     await page.evaluate(() => ['blur', 'focus'].map((event) => window.dispatchEvent(new Event(event))));
   };
   const card = page.getByRole('group', { name: 'آگهی ویژه' });
@@ -34,7 +34,7 @@ journey('an owner upgrades a home with a code, at the second try, and is charged
 
   await press(page, 'بازگشت');
   const current = card.getByRole('button', { name: 'بسته فعلی' });
-  // The card that was chosen is still the one in sight.
+  // The chosen card must still be the visible one.
   await expect.poll(async () => (await current.boundingBox())?.x).toBeGreaterThan(0);
   await press(page, 'بستن');
   await page.getByRole('button', { name: '3 بروزرسانی' }).waitFor();

@@ -49,7 +49,7 @@ journey(
 
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('heading', { name: 'آپلود تصاویر ملک' }).waitFor();
-    // The details behind the pictures would publish it again.
+    // This must not lead back to the details, from which the home would be published again.
     await page.goBack();
     await press(page, 'افزودن عکس');
     await press(page, 'انتخاب عکس از گالری');

@@ -61,7 +61,7 @@ journey(
   },
 );
 
-journey('the agents who have seen a request scroll to the last of them', async ({ page, server }) => {
+journey('the list of agents who have seen a request scrolls to its end', async ({ page, server }) => {
   for (const id of [2, 3, 4, 5]) server.state.requests.delete(id);
   await signIn(page, 2);
   await openTab(page, 'درخواست');

@@ -22,7 +22,7 @@ const appOn = (page: Page, face: App['face']): App => ({
       .map((role) => page.getByRole(role, { name, exact: true, disabled: false }))
       .reduce((one, other) => one.or(other))
       .first()
-      // Wherever it lies, as on the simulated phone: the way to a card of a carousel is no part of this journey.
+      // Also presses what is outside the visible area, like the simulated phone: a carousel isn't swiped here.
       .dispatchEvent('click'),
   type: (name, text) => page.getByRole('textbox', { name, exact: true }).fill(text),
   see: (text) => page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor(),

@@ -17,7 +17,7 @@ journey('the app starts on the search tab, shows push notifications, and follows
   await page.getByText(estate.address!).waitFor();
 });
 
-journey('a home from a link that was left stays left when the phone loads the page anew', async ({ page, server }) => {
+journey('a home from a link stays closed when the phone reloads the page', async ({ page, server }) => {
   const { id, estate } = [...server.state.advertisements.values()].find(({ status }) => status === 'LIVE')!;
   await page.goto(`${server.address}/fa/listing/${id}`);
   await page.getByText(estate.address!).waitFor();

@@ -9,7 +9,7 @@ const [SALE, RENT, VILLA] = [1, 2, 2];
 
 const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
 
-/** Presses keys in a field, one by one: "←" moves the caret, "<" erases backwards. Returns what then stands there. */
+/** Presses keys in a field, one by one: "←" moves the caret, "<" erases backwards. Returns the field's text. */
 async function strike(box: Locator, keys: string) {
   const { keyboard } = box.page();
   await box.focus();
@@ -21,7 +21,7 @@ async function strike(box: Locator, keys: string) {
   return box.inputValue();
 }
 
-journey('numbers and dates are corrected in their middle', async ({ page }) => {
+journey('numbers and dates can be corrected in the middle', async ({ page }) => {
   await openScreen(page, 'LoginFirstStep');
   expect(await strike(field(page, /^شماره موبایل/), '09351234567←←←←←←←<<۱۲')).toBe('09121234567');
   await page.reload();
@@ -38,7 +38,7 @@ journey('numbers and dates are corrected in their middle', async ({ page }) => {
   await page.getByText('تاریخ شروع فعالیت وارد شده مجاز نیست.').waitFor();
 });
 
-journey('the prices and measures of a home are stored as they show', async ({ page }) => {
+journey('the prices and measures of a home are stored as they are shown', async ({ page }) => {
   const record = async () => (await storeOf(page)).evaluate((store) => store.getState().advertisement.store);
   await dispatch(page, createChangeAdvertisementTypeIdAction(SALE));
   await dispatch(page, createChangeEstateTypeIdAction(VILLA));

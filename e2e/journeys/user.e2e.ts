@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
 import { journey } from '../journey';
 
-/** Leaves as much of the page in sight as a phone's keyboard does. */
+/** Makes the visible part of the page as low as an open keyboard does. */
 const leaveInSight = (page: Page, height: number) =>
   page.evaluate((left) => {
     Object.defineProperty(window.visualViewport, 'height', { value: left, configurable: true });

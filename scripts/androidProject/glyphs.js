@@ -21,4 +21,4 @@ function copyGlyphs(project, androidProject) {
   }
 }
 
-module.exports = { GLYPHS, rangeFile, copyGlyphs };
+module.exports = { GLYPHS, copyGlyphs };

@@ -26,18 +26,21 @@ const withManifest = (config) =>
     return mod;
   });
 
-/** The app has no dark look: the system's dialogs and fields in it stay light, and no phone darkens it by force. */
-const withLightTheme = (config) =>
+/** What the app's theme says, and the first API level that knows it. */
+const THEME = [
+  // The app has no dark look: the system's dialogs and fields in it stay light, and no phone darkens it by force.
+  { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
+  // React Native measures a text by the advances of its letters. Android 15 would break its lines by their ink, which
+  // can be wider, and the last word would go to a line for which there is no room (react-native issue 56402).
+  { name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' },
+];
+
+const withTheme = (config) =>
   withAndroidStyles(config, (mod) => {
-    const theme = AndroidConfig.Styles.getAppThemeGroup();
-    AndroidConfig.Styles.getStyleParent(mod.modResults, theme).$.parent = 'Theme.AppCompat.Light.NoActionBar';
-    mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
-      add: true,
-      parent: theme,
-      name: 'android:forceDarkAllowed',
-      value: 'false',
-      targetApi: '29',
-    });
+    const { assignStylesValue, getAppThemeGroup, getStyleParent } = AndroidConfig.Styles;
+    const parent = getAppThemeGroup();
+    getStyleParent(mod.modResults, parent).$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    for (const item of THEME) mod.modResults = assignStylesValue(mod.modResults, { add: true, parent, ...item });
     return mod;
   });
 
@@ -56,4 +59,4 @@ const withGlyphs = (config) =>
     },
   ]);
 
-module.exports = (config) => withGlyphs(withSigning(withLightTheme(withManifest(config))));
+module.exports = (config) => withGlyphs(withSigning(withTheme(withManifest(config))));

@@ -6,7 +6,7 @@ import { type Env, forbidden, user } from '../http';
 import { body } from '../input/values';
 import { advertisementTypesOf, estateTypesOf } from '../kinds';
 import { basic } from '../payments/packages';
-import { announce } from '../requests/match';
+import { matchAdvertisement } from '../requests/match';
 import type { Account, State, StoredAdvertisement } from '../state';
 import { ownAdvertisement } from './find';
 import { readAdvertisement, readNewAdvertisement } from './payload';
@@ -96,7 +96,7 @@ export function sendToStaff(state: State, advertisement: StoredAdvertisement) {
       type: 'ADVERTISEMENT_APPROVED',
       advertisement_id: advertisement.id,
     });
-    announce(state, advertisement);
+    matchAdvertisement(state, advertisement);
   });
 }
 
@@ -133,5 +133,6 @@ editingRoutes.put('/api/advertisement/:id{[0-9]+}', async (call) => {
   Object.assign(advertisement, changed);
   if (values.status === 'DRAFT') advertisement.status = 'DRAFT';
   else if (values.status === 'REVIEW' || advertisement.status === 'DISAPPROVE') sendToStaff(state, advertisement);
+  matchAdvertisement(state, advertisement);
   return call.json(fullAdvertisement(state, advertisement, user(call)));
 });

@@ -1,5 +1,5 @@
 import type { FilterRecord } from '../../src/explore/types';
-import { PropertyCatalogue, propertiesCategories } from '../../src/reference/estates/properties';
+import { PropertyCatalogue } from '../../src/reference/estates/properties';
 import type { Num } from '../../src/reference/values';
 import { isWithin, readArea } from '../input/shapes';
 import { type Body, flag, number, numbers, record, text, texts } from '../input/values';
@@ -7,6 +7,9 @@ import { namedOrder, type SortKey, sorted, tierWeight } from '../lists/sorting';
 import { holdsWords, plain } from '../persian';
 import { findRegion } from '../places/regions';
 import type { State, StoredAdvertisement } from '../state';
+import { publicAddress } from './publicPlace';
+import { type Offer, terms } from './terms';
+import { hasAnyOf, withAlternatives } from './wantedFeatures';
 
 type Condition = (advertisement: StoredAdvertisement) => boolean;
 type Key = keyof FilterRecord;
@@ -34,54 +37,29 @@ const choices: Partial<Record<Key, (advertisement: StoredAdvertisement) => (Num 
 };
 
 /** Only true narrows: false and null are no condition. */
-const wishes: Partial<Record<Key, (advertisement: StoredAdvertisement) => unknown>> = {
-  is_convertible_to_mortgage: ({ rent }) => rent?.is_convertible_to_mortgage,
-  is_convertible_to_rent: ({ rent }) => rent?.is_convertible_to_rent,
+const wishes: Partial<Record<Key, Offer>> = {
+  ...terms,
   has_picture: ({ estate }) => estate.files.length > 0,
   is_special: (advertisement) => advertisement.is_special,
-  is_swappable: ({ sale, presale }) => (sale ?? presale)?.is_swappable,
   is_empty: (advertisement) => advertisement.is_empty,
-  is_furnished: ({ sale, presale, rent }) => (sale ?? presale ?? rent)?.is_furnished,
-  has_loan: ({ sale, presale }) => (sale ?? presale)?.has_loan,
 };
-
-/** Nobody's home is in two situations or building types at once, so any of those will do. */
-const anyOfCategories: string[] = [
-  propertiesCategories.CATEGORY_SITUATION_TYPE,
-  propertiesCategories.CATEGORY_BUILDING_TYPE,
-];
-const categories = new Map(PropertyCatalogue.map(({ title, category }) => [title, category as string]));
 
 function regionChain(id: Num): number[] {
   const region = id === null ? undefined : findRegion(id);
   return id === null ? [] : [id, ...regionChain(region?.parent_id ?? null)];
 }
 
-function features(titles: string[]): Condition[] {
-  const isAnyOf = (title: string) => anyOfCategories.includes(categories.get(title) ?? '');
-  const groups = [
-    ...anyOfCategories.map((category) => titles.filter((title) => categories.get(title) === category)),
-    ...titles.filter((title) => !isAnyOf(title)).map((title) => [title]),
-  ];
-  return groups
-    .filter((group) => group.length > 0)
-    .map(
-      (group) =>
-        ({ estate }) =>
-          estate.properties.some((property) => group.includes(property.title)),
-    );
-}
-
 const labels = new Map(PropertyCatalogue.map(({ title, dictionary }) => [title, plain(dictionary.fa)]));
 
 /** What a person would type: the number, the words of the text and the place, and the features by name. */
-function searchText({ id, description, estate }: StoredAdvertisement) {
-  const written = plain([id, description, estate.address, estate.region?.name].join(' '));
+function searchText(advertisement: StoredAdvertisement) {
+  const { id, description, estate } = advertisement;
+  const written = plain([id, description, publicAddress(advertisement), estate.region?.name].join(' '));
   return `${written} ${estate.properties.map(({ title }) => labels.get(title)).join(' ')}`;
 }
 
 function conditions(state: State, filter: Body): Condition[] {
-  const found = features(texts(filter.properties));
+  const found: Condition[] = withAlternatives(texts(filter.properties)).map(hasAnyOf);
 
   for (const [key, measure] of Object.entries(measures)) {
     const range = record(filter[key]);

@@ -1,6 +1,7 @@
 import type { Estate, PresaleTerms, RentTerms, SaleTerms } from '../../src/advertisement/types';
 import { EstateTypePropertyCatalogue } from '../../src/reference/estates/estateTypeProperties';
 import { AdvertisementTypeEstateTypes } from '../../src/reference/estates/typeRelations';
+import type { AdvertisementPayload } from '../../src/wizard/types';
 import { invalid } from '../http';
 import { readPoint } from '../input/shapes';
 import { type Body, day, flag, isRecord, number, numbers, record, text } from '../input/values';
@@ -15,6 +16,15 @@ type Readers<Fields> = Record<keyof Fields, (value: unknown) => unknown>;
 type PartName = 'residential' | 'commercial' | 'factory' | 'garden';
 type ReadWithChecks = 'estate_type' | 'location' | 'area' | 'applications' | 'document_type' | 'properties';
 type NeverSent = 'id' | 'region' | 'elevation' | 'files' | 'main_picture' | 'main_picture_id';
+
+type ReadApart = 'advertisement_type_id' | 'is_location_visible' | 'pet_ids' | 'status' | 'estate' | keyof typeof terms;
+type Ignored = 'id' | 'advertisement_type' | 'max_number_of_pictures';
+
+const ownFields = {
+  description: text,
+  is_empty: flag,
+  evacuation_date: day,
+} satisfies Readers<Omit<AdvertisementPayload, ReadApart | Ignored>>;
 
 const estateFields = {
   address: text,
@@ -178,9 +188,7 @@ export function readAdvertisement(values: Body, advertisement: StoredAdvertiseme
     const part = values[key] === undefined ? advertisement[key] : readPart(terms[key], values[key], advertisement[key]);
     Object.assign(advertisement, { [key]: isOfType ? part : null });
   }
-  if (values.description !== undefined) advertisement.description = text(values.description);
-  if (values.is_empty !== undefined) advertisement.is_empty = flag(values.is_empty);
-  if (values.evacuation_date !== undefined) advertisement.evacuation_date = day(values.evacuation_date);
+  Object.assign(advertisement, readPart(ownFields, values, advertisement));
   if (values.pet_ids !== undefined) advertisement.allowed_pets = petsOf(numbers(values.pet_ids));
   if (values.is_location_visible !== undefined) {
     advertisement.is_location_visible = flag(values.is_location_visible) ?? true;

@@ -6,7 +6,7 @@ import { readPoint } from '../input/shapes';
 import { type Body, body, query, record } from '../input/values';
 import { page } from '../lists/paging';
 import { regionsAt, withOutline } from '../places/regions';
-import { markOpened } from '../requests/match';
+import { markOpened, matchAdvertisement } from '../requests/match';
 import type { StoredAdvertisement } from '../state';
 import { withBanner } from './banners';
 import { findAdvertisements, newestFirst, sortAdvertisements } from './filter';
@@ -97,15 +97,14 @@ advertisementRoutes.post('/api/advertisement/:id{[0-9]+}/renew', (call) => {
   advertisement.status = 'LIVE';
   advertisement.published_at = state.timestamp;
   advertisement.expires_at = toDateTime(after(state.now, lifetime));
+  matchAdvertisement(state, advertisement);
   return call.json(fullAdvertisement(state, advertisement, call.get('caller')));
 });
 
 advertisementRoutes.delete('/api/advertisement/:id{[0-9]+}', (call) => {
   const state = call.get('state');
-  const { id } = ownAdvertisement(call);
-  state.advertisements.delete(id);
-  for (const request of state.requests.values()) {
-    request.matches = request.matches.filter((match) => match.advertisement_id !== id);
-  }
+  const advertisement = ownAdvertisement(call);
+  state.advertisements.delete(advertisement.id);
+  matchAdvertisement(state, advertisement);
   return call.json({});
 });

@@ -2,6 +2,7 @@ import type { Advertisement, AdvertisementItem } from '../../src/advertisement/t
 import { contact } from '../accounts/people';
 import { agentItem } from '../agents/item';
 import type { Account, State, StoredAdvertisement } from '../state';
+import { publicAddress } from './publicPlace';
 
 export const isOwn = (advertisement: StoredAdvertisement, caller: Account | null) =>
   advertisement.owner_id === caller?.id;
@@ -59,7 +60,11 @@ export function fullAdvertisement(
   const matched_count = matchesOf(state, advertisement);
   return {
     ...advertisementItem(advertisement, caller),
-    estate: { ...advertisement.estate, location: placeFor(advertisement, caller) },
+    estate: {
+      ...advertisement.estate,
+      location: placeFor(advertisement, caller),
+      address: own ? advertisement.estate.address : publicAddress(advertisement),
+    },
     owner: own || advertisement.shows_owner ? contact(state.accounts.get(advertisement.owner_id)!) : null,
     agents: advertisement.cooperations
       .filter((held) => own || (held.is_accepted_by_agent && held.is_accepted_by_owner))

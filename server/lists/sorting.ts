@@ -7,7 +7,7 @@ export const namedOrder = <Row>(
   otherwise: SortKey<Row>[],
 ): SortKey<Row>[] => (name !== null && Object.hasOwn(orders, name) ? orders[name] : otherwise);
 
-/** Rows without a value stand last in both directions; equal ones keep an order of their own, so pages fit. */
+/** Rows without a value stand last in both directions. Equal ones are sorted by id, so that none is on two pages. */
 export function sorted<Row extends { id: number }>(
   rows: Row[],
   keys: SortKey<Row>[],

@@ -58,7 +58,7 @@ const lakeRows: Row[] = [
 const grown = (rows: Row[], unevenness: number) =>
   rows.map(([name, longitude, latitude, width, height]) => {
     const centre: Position = [longitude, latitude];
-    // between an ellipse and a rectangle, as what people lay out mostly is
+    // The shape is between an ellipse and a rectangle, like most parks.
     const reach = (angle: number) =>
       1 / (Math.abs((2 * Math.cos(angle)) / width) ** 3 + Math.abs((2 * Math.sin(angle)) / height) ** 3) ** (1 / 3);
     return { name, centre, size: Math.max(width, height), outline: grownRing(centre, 48, unevenness, reach) };

@@ -17,7 +17,7 @@ mapRoutes.get('/map/tiles/:zoom{[0-9]+}/:x{[0-9]+}/:y{[0-9]+\\.pbf}', async (cal
   );
   const across = 2 ** zoom;
   if (zoom > LAST_ZOOM || x >= across || y >= across) return call.notFound();
-  // The ground of a whole country: whoever needs no map does without it.
+  // It holds the whole country, so it is loaded only when a map is drawn.
   const { drawTile } = await import('./tiles');
   return call.body(drawTile(zoom, x, y), 200, {
     'Content-Type': 'application/vnd.mapbox-vector-tile',

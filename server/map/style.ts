@@ -136,7 +136,7 @@ export const createStyle = (tiles: string): StyleSpecification => ({
   zoom: 13,
   sources: { map: { type: 'vector', tiles: [tiles], maxzoom: LAST_ZOOM } },
   layers: [
-    // The ground, not the sea: it shows wherever a tile is still on its way.
+    // It has the colour of land, not of the sea, since it shows until a tile has loaded.
     { id: 'ground', type: 'background', paint: { 'background-color': colours.built } },
     fill('sea', { layer: 'sea' }, colours.sea),
     fill('abroad', { layer: 'land', only: is('home', 0) }, colours.abroad),

@@ -27,7 +27,7 @@ const longTerms = [
   { months: 6, long_term_discount_percent: 20 },
 ];
 
-/** In each tier the base period stands first; what is free has no longer one. */
+/** Each tier begins with its base period. A free one has no other. */
 const offers = (firstId: number, tiers: Offer[], terms = longTerms.slice(0, 1)): Package[] =>
   tiers
     .flatMap(([title, price, gift]) =>

@@ -9,7 +9,7 @@ import { distance, insidePolygon, multiPolygon, type Position } from './geometry
 import { once } from './once';
 import { towns } from './towns';
 
-/** All countries of the world; the sea is what they leave. */
+/** All countries of the world. The rest is sea. */
 export const countries = once(() => {
   const atlas: Topology<{ countries: GeometryCollection<{ name: string }> }> = createRequire(import.meta.url)(
     'world-atlas/countries-50m.json',

@@ -1,32 +1,24 @@
 import { Hono } from 'hono';
 import { ownNamedAgent } from '../agents/find';
 import { type Call, type Env, notFound, pathId, user } from '../http';
-import { readArea } from '../input/shapes';
 import { query } from '../input/values';
 import { page } from '../lists/paging';
 import { sorted } from '../lists/sorting';
-import { regionsTouching } from '../places/regions';
 import type { State, StoredAgent, StoredRequest } from '../state';
+import { isRunning, wantedRegions } from './match';
 import { agentRequest, buyerRequest } from './view';
 
 const updateEvery = 15 * 60; // seconds
 
-function regionIds(request: StoredRequest) {
-  const area = readArea(request.drawn_polygon);
-  return (area ? regionsTouching(area) : request.regions).map(({ id }) => id);
-}
+const regionIds = (request: StoredRequest) => wantedRegions(request).map(({ id }) => id);
 
 /** Running requests that are open to agents, in the regions that this one serves. */
 function requestsFor(state: State, agent: StoredAgent) {
-  const now = state.timestamp;
   const served = agent.regions.flatMap(({ id, parent_id }) => [id, parent_id]);
   if (!agent.is_verified) return [];
   return [...state.requests.values()].filter(
     (request) =>
-      request.is_visible_to_agents &&
-      request.paused_at === null &&
-      (request.expires_at === null || request.expires_at > now) &&
-      regionIds(request).some((id) => served.includes(id)),
+      request.is_visible_to_agents && isRunning(request, state) && regionIds(request).some((id) => served.includes(id)),
   );
 }
 

@@ -1,8 +1,11 @@
 import { propertiesCategories } from '../../src/reference/estates/properties';
+import type { Region } from '../../src/reference/places/region';
 import type { Num } from '../../src/reference/values';
 import type { MatchType } from '../../src/request/types';
+import { type Offer, terms } from '../advertisements/terms';
+import { categories, hasAnyOf, withAlternatives } from '../advertisements/wantedFeatures';
 import { isWithin, readArea } from '../input/shapes';
-import { distance } from '../places/regions';
+import { distance, regionsTouching } from '../places/regions';
 import type { Match, State, StoredAdvertisement, StoredRequest } from '../state';
 
 const advertisementTypes = { PURCHASE: 'sale', RENT: 'rent', PREPURCHASE: 'presale' };
@@ -43,10 +46,12 @@ function hasRooms(request: StoredRequest, { estate: { residential: rooms } }: St
   if (!rooms) return true;
   const units = request.number_of_units_per_floor;
   const floor = within(rooms.floor_number, -1, 5);
+  const beds = within(rooms.number_of_beds, 1, 6);
   return (
     isOneOf(request.number_of_bedrooms_set, within(rooms.number_of_bedrooms, 0, 5)) &&
     isOneOf(request.property_type_set, rooms.property_type) &&
     (floor === null || isOneOf(request.floor_number_set, floor)) &&
+    (beds === null || isOneOf(request.number_of_beds_set, beds)) &&
     (units === null || units === within(rooms.number_of_units_per_floor, 1, 3))
   );
 }
@@ -58,66 +63,86 @@ function takesPets(request: StoredRequest, { estate, rent, allowed_pets }: Store
 }
 
 function hasDetails(request: StoredRequest, { estate }: StoredAdvertisement) {
+  const { document_types } = request;
   return (
     isBetween(estate.area, request.area_min, request.area_max) &&
     (estate.building_age === null ||
       isBetween(estate.building_age, request.building_age_min, request.building_age_max)) &&
     (request.applications.length === 0 ||
-      estate.applications.some(({ id }) => request.applications.some((wanted) => wanted.id === id)))
-  );
-}
-
-/** The terms that the buyer insists on. A box that is not ticked asks for nothing. */
-function hasTerms(request: StoredRequest, { estate, sale, presale, rent }: StoredAdvertisement) {
-  const purchase = sale ?? presale;
-  const { document_types } = request;
-  return (
-    (!request.is_furnished || !!(purchase ?? rent)?.is_furnished) &&
-    (!request.has_loan || !!purchase?.has_loan) &&
-    (!request.is_swappable || !!purchase?.is_swappable) &&
+      estate.applications.some(({ id }) => request.applications.some((wanted) => wanted.id === id))) &&
     (document_types.length === 0 || document_types.some(({ id }) => id === estate.document_type?.id))
   );
 }
 
-function howFar(request: StoredRequest, advertisement: StoredAdvertisement): 'there' | 'nearby' | 'elsewhere' {
-  const place = advertisement.public_location;
-  const region = advertisement.estate.region;
-  const area = readArea(request.drawn_polygon);
-  const isThere = area
-    ? isWithin(place, area)
-    : request.regions.some(({ id }) => [region?.id, region?.parent_id].includes(id));
-  if (isThere) return 'there';
-  const centres = area ?? request.regions.map(({ center_point }) => center_point.coordinates);
-  return place && centres.some((centre) => distance(place, centre) < nearby) ? 'nearby' : 'elsewhere';
+const insistedOn = {
+  ...terms,
+  is_goodwill: ({ estate }) => estate.commercial?.is_goodwill,
+  is_ownership: ({ estate }) => estate.commercial?.is_ownership,
+} satisfies Partial<Record<keyof StoredRequest, Offer>>;
+
+/** The terms that the buyer insists on. A box that is not ticked asks for nothing. */
+const hasTerms = (request: StoredRequest, advertisement: StoredAdvertisement) =>
+  Object.entries(insistedOn).every(([key, offer]) => !request[key as keyof typeof insistedOn] || offer(advertisement));
+
+/** The regions that a request names, or those that its drawn area touches. */
+export function wantedRegions({ drawn_polygon, regions }: StoredRequest): Region[] {
+  const area = readArea(drawn_polygon);
+  return area ? regionsTouching(area) : regions;
 }
 
-/** The closest description of how a home fits a request; null when it doesn't. */
-function matchType(request: StoredRequest, advertisement: StoredAdvertisement): MatchType | null {
-  const { estate, status, advertisement_type } = advertisement;
-  if (status !== 'LIVE' || advertisement_type.title !== advertisementTypes[request.type]) return null;
+const cityOf = ({ id, type, parent_id }: Region) => (type === 'REGION' ? parent_id : id);
+
+/** Tells how far homes are from where the buyer looks; null for those in another city. */
+function distanceFrom(request: StoredRequest) {
+  const area = readArea(request.drawn_polygon);
+  const regions = wantedRegions(request);
+  const centres = area ?? regions.map(({ center_point }) => center_point.coordinates);
+  const cities = regions.map(cityOf);
+  return ({ public_location: place, estate: { region } }: StoredAdvertisement) => {
+    const isThere = area
+      ? isWithin(place, area)
+      : regions.some(({ id }) => [region?.id, region?.parent_id].includes(id));
+    if (isThere) return 'there';
+    if (place && centres.some((centre) => distance(place, centre) < nearby)) return 'nearby';
+    return region && cities.includes(cityOf(region)) ? 'in the city' : null;
+  };
+}
+
+/** Finds the closest description of how homes fit a request; null for those that don't. */
+function matcher(request: StoredRequest): (advertisement: StoredAdvertisement) => MatchType | null {
+  const howFar = distanceFrom(request);
   const typeIds = request.estate_types.map(({ id }) => id);
-  const isWantedType = typeIds.length === 0 || typeIds.includes(estate.estate_type.id);
-  const isSimilarType = similarTypes.some(
-    (family) => family.includes(estate.estate_type.id) && family.some((id) => typeIds.includes(id)),
-  );
-  if (!isWantedType && !isSimilarType) return null;
-  if (![hasDetails, hasRooms, hasTerms, takesPets].every((fits) => fits(request, advertisement))) return null;
+  const features = withAlternatives(request.properties.map(({ title }) => title));
 
-  const place = howFar(request, advertisement);
-  const affordable = isAffordable(request, advertisement);
-  const missing = request.properties.filter(({ title }) => !estate.properties.some((held) => held.title === title));
-  const missesOnlyLuxury = missing.every(({ category }) => category === propertiesCategories.CATEGORY_LUXURY_TYPE);
+  return (advertisement) => {
+    const { estate, status, advertisement_type } = advertisement;
+    if (status !== 'LIVE' || advertisement_type.title !== advertisementTypes[request.type]) return null;
+    const isWantedType = typeIds.length === 0 || typeIds.includes(estate.estate_type.id);
+    const isSimilarType = similarTypes.some(
+      (family) => family.includes(estate.estate_type.id) && family.some((id) => typeIds.includes(id)),
+    );
+    if (!isWantedType && !isSimilarType) return null;
+    if (![hasDetails, hasRooms, hasTerms, takesPets].every((fits) => fits(request, advertisement))) return null;
 
-  if (place === 'there' && affordable && !isWantedType) return missesOnlyLuxury ? 'TYPE_SYNONYMS' : null;
-  if (!isWantedType) return null;
-  if (place === 'there' && affordable) {
-    if (missing.length === 0) return 'TYPE_EXACT_MATCH';
-    return missesOnlyLuxury ? 'TYPE_GIVE_UP_LUXURIES' : 'TYPE_EXACT_PRICE';
-  }
-  if (missing.length > 0) return null;
-  if (place === 'there') return isAffordable(request, advertisement, 1.1) ? 'TYPE_HIGHER_PRICE' : 'TYPE_EXCLUDE_PRICE';
-  if (!affordable) return null;
-  return place === 'nearby' ? 'TYPE_FURTHER_MATCH' : 'TYPE_OTHER_REGIONS';
+    const place = howFar(advertisement);
+    const affordable = isAffordable(request, advertisement);
+    const missing = features.filter((titles) => !hasAnyOf(titles)(advertisement));
+    const missesOnlyLuxury = missing
+      .flat()
+      .every((title) => categories.get(title) === propertiesCategories.CATEGORY_LUXURY_TYPE);
+
+    if (place === 'there' && affordable && !isWantedType) return missesOnlyLuxury ? 'TYPE_SYNONYMS' : null;
+    if (!isWantedType) return null;
+    if (place === 'there' && affordable) {
+      if (missing.length === 0) return 'TYPE_EXACT_MATCH';
+      return missesOnlyLuxury ? 'TYPE_GIVE_UP_LUXURIES' : 'TYPE_EXACT_PRICE';
+    }
+    if (missing.length > 0) return null;
+    if (place === 'there')
+      return isAffordable(request, advertisement, 1.1) ? 'TYPE_HIGHER_PRICE' : 'TYPE_EXCLUDE_PRICE';
+    if (!affordable || !place) return null;
+    return place === 'nearby' ? 'TYPE_FURTHER_MATCH' : 'TYPE_OTHER_REGIONS';
+  };
 }
 
 export const newestFirst = (state: State) => [...state.advertisements.values()].reverse();
@@ -130,17 +155,20 @@ const newMatch = (advertisement_id: number, type: MatchType): Match => ({
   is_profile_viewed: 0,
 });
 
-/** Finds the homes for a request anew; what the buyer said about those that stay is kept. */
+/** Finds the newest homes for a request. Those that it had found before stay, with what the buyer said of them. */
 export function matchRequest(state: State, request: StoredRequest, advertisements = newestFirst(state)) {
   const known = new Map(request.matches.map((match) => [match.advertisement_id, match]));
+  const typeOf = matcher(request);
   const counts = new Map<MatchType, number>();
   request.matches = [];
   for (const advertisement of advertisements) {
-    const type = matchType(request, advertisement);
-    const count = type ? (counts.get(type) ?? 0) : mostOfOneType;
-    if (!type || count >= mostOfOneType) continue;
+    const type = typeOf(advertisement);
+    if (!type) continue;
+    const match = known.get(advertisement.id);
+    const count = counts.get(type) ?? 0;
+    if (!match && count >= mostOfOneType) continue;
     counts.set(type, count + 1);
-    request.matches.push({ ...newMatch(advertisement.id, type), ...known.get(advertisement.id), type });
+    request.matches.push({ ...newMatch(advertisement.id, type), ...match, type });
   }
 }
 
@@ -153,11 +181,17 @@ export function markOpened(state: State, accountId: number, advertisementId: num
   }
 }
 
-/** Tells running requests of a home that has just come. */
-export function announce(state: State, advertisement: StoredAdvertisement) {
+export const isRunning = ({ paused_at, expires_at }: StoredRequest, { timestamp }: State) =>
+  paused_at === null && (expires_at === null || expires_at > timestamp);
+
+/** Brings the requests up to date with a home that has come, changed or gone. Only running ones find new homes. */
+export function matchAdvertisement(state: State, advertisement: StoredAdvertisement) {
+  const isKept = state.advertisements.has(advertisement.id);
   for (const request of state.requests.values()) {
-    const isKnown = request.matches.some((match) => match.advertisement_id === advertisement.id);
-    const type = matchType(request, advertisement);
-    if (type && !isKnown && request.paused_at === null) request.matches.unshift(newMatch(advertisement.id, type));
+    const match = request.matches.find(({ advertisement_id }) => advertisement_id === advertisement.id);
+    const type = isKept ? matcher(request)(advertisement) : null;
+    if (!type) request.matches = request.matches.filter((each) => each !== match);
+    else if (match) match.type = type;
+    else if (isRunning(request, state)) request.matches.unshift(newMatch(advertisement.id, type));
   }
 }

@@ -1,5 +1,5 @@
-import { PropertyCatalogue } from '../../src/reference/estates/properties';
 import type { Wishes } from '../../src/request/types';
+import { categories } from '../advertisements/wantedFeatures';
 import { invalid } from '../http';
 import { readArea } from '../input/shapes';
 import { type Body, flag, list, number, numbers, record, text } from '../input/values';
@@ -24,8 +24,6 @@ const kinds = [
   ['document_type_ids', 'document_types', documentTypesOf],
   ['allowed_pet_ids', 'allowed_pets', petsOf],
 ] as const;
-
-const categories = new Map(PropertyCatalogue.map(({ title, category }) => [title, category]));
 
 export const noWishes: Wishes = {
   ...(Object.fromEntries([...amounts, ...flags].map((key) => [key, null])) as unknown as Wishes),

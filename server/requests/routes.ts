@@ -71,9 +71,11 @@ requestRoutes.put('/api/request/:id{[0-9]+}/pause', (call) => {
 });
 
 requestRoutes.put('/api/request/:id{[0-9]+}/un-pause', (call) => {
+  const state = call.get('state');
   const request = ownRequest(call);
   request.paused_at = null;
-  return call.json(buyerRequest(call.get('state'), request, user(call)));
+  matchRequest(state, request); // finds the homes that came during the pause
+  return call.json(buyerRequest(state, request, user(call)));
 });
 
 /** A card counts as seen from the moment it was sent. */

@@ -12,6 +12,9 @@ import { regionOf, someNeighbourhood, somePlace } from './places';
 import { pricePerMetre, round } from './prices';
 import { describe } from './texts';
 
+// All homes are drawn from one `chance`, in turn, so one more draw would change every home after it. A new field takes
+// its value from a `chanceOf` of its own.
+
 const drawingsOfAKind = 24;
 
 const typeShares = [

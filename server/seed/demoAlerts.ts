@@ -29,7 +29,7 @@ export function addAllAlerts(state: State, manager: Account, buyer: Account) {
     { type: 'AGENT_REVIEW_APPROVED', agent_id },
     { type: 'AGENT_REVIEW_DISAPPROVED', agent_id, admin_message },
   ];
-  // What the invitation and the new review lead to.
+  // The invitation and the review that two of the alerts open.
   cooperate(state, state.agencies.get(4)!, own, { by_agent: false, by_agency: true });
   addReviews(state, own, 1, [buyer], new Chance('a new review'));
   for (const [index, alert] of alerts.entries()) {

@@ -168,7 +168,7 @@ const known = new Map<string, Feature>();
 /** Thousands of estates share the same few hundred features, so each is made once. */
 function withValue({ id, title, category, data_type }: PropertyEntry, comfort: number, chance: Chance): Feature {
   const count = chance.is(0.65) ? 1 : chance.whole(1, most[title] ?? 2);
-  // Of plainer homes it is only said that they have a lift.
+  // Plainer homes tell only that there is a lift, not how many.
   const isCounted = data_type === 'NUMBER' && (title !== 'special_amenity_elevator' || comfort > 0.3);
   const number = isCounted ? count : null;
   const access = data_type === 'ACCESS' ? (chance.is(0.8) ? 'PRIVATE' : 'SHARED') : null;

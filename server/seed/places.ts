@@ -32,7 +32,7 @@ export function somePlace({ center_point }: Region, chance: Chance): [number, nu
   return place.map((value) => Math.round(value * 1e6) / 1e6) as [number, number];
 }
 
-/** The neighbourhood that a place made for another one lies in; mostly it is that one. */
+/** The neighbourhood that holds a place. The `likely` one, for which the place was drawn, is tried first. */
 export function regionOf(place: [number, number], likely: Region): Region {
   const outline = withOutline(likely).bounds_polygon!.coordinates;
   if (outline.some(([ring]) => insidePolygon(place, ring))) return likely;

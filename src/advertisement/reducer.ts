@@ -56,7 +56,7 @@ function advertisement(onShow: OnShow = null, action: Action): OnShow {
 
 const endsOpening = isOneOf(types.showTypes.success, types.showTypes.failure);
 
-/** The advertisement whose page opens as soon as it has come. */
+/** The advertisement whose page, or the edit above it, opens as soon as it has come. */
 function openingId(opening: number | null = null, action: Action): number | null {
   if (endsOpening(action)) return null;
   return types.showTypes.request.match(action) ? (action.openingId ?? null) : opening;
@@ -67,7 +67,7 @@ const cachedRows = 100;
 function advertisements(list: StoredPage<ExploreRow> = { data: [] }, action: Action): StoredPage<ExploreRow> {
   if (types.filterTypes.success.match(action)) return mergePages(list, action.data);
   if (types.createReduceAdvertisementCache.match(action)) return { ...list, data: list.data.slice(-cachedRows) };
-  // A home counts as seen here once a search says so.
+  // In this list a home is marked as seen only by the answer to the next search.
   if (isMark(action) && action.type !== types.seenTypes.success.type) {
     return { ...list, data: list.data.map((row) => markRow(row, action)) };
   }

@@ -3,7 +3,7 @@ import { httpRequest } from '../core/http/mainLayer';
 import { newestOnly } from '../core/http/newest';
 import { serverRequest } from '../core/http/request';
 import { createNavigate, leadHome } from '../core/navigation/actions';
-import { topmostKey } from '../core/navigation/stack';
+import { topmostKey, topRoute } from '../core/navigation/stack';
 import type { StoreState, Thunk } from '../core/store/store';
 import { dislikeTypes, likeTypes, seenTypes, showTypes } from './actions';
 import type { Advertisement } from './types';
@@ -59,19 +59,22 @@ export const createSuccessAction =
 
 const signalOfShow = newestOnly();
 
-/** Fetches an advertisement and opens its page. An advertisement that was asked for before it is no longer wanted. */
-export const advertisementShowRequest =
-  (id: number, navigate = true): Thunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    // One that is being opened has no page yet.
-    const pageKey = navigate ? undefined : topmostKey(getState(), 'AdvertisementProfile', 'ManageAdvertisementProfile');
-    dispatch(showTypes.request({ openingId: navigate ? id : null }));
+/** Fetches an advertisement for its page. An earlier request, also for another one, is aborted. */
+const showRequest =
+  (
+    id: number,
+    openingId: number | null,
+    pageKey: string | undefined,
+    success: (advertisement: Advertisement) => Thunk,
+  ): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(showTypes.request({ openingId }));
     return dispatch(
       httpRequest(
         `/api/advertisement/${id}`,
         'get',
         {
-          success: (advertisement: Advertisement) => createSuccessAction(advertisement, navigate),
+          success,
           failure: (error) => showTypes.failure(error),
         },
         undefined,
@@ -80,7 +83,38 @@ export const advertisementShowRequest =
     );
   };
 
-/** Whoever went back before the advertisement came no longer wants it. */
+const pageOf = (state: StoreState) => topmostKey(state, 'AdvertisementProfile', 'ManageAdvertisementProfile');
+
+/** Puts an advertisement on show, and opens its page unless that is open. */
+export const advertisementShowRequest =
+  (id: number, navigate = true): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    // One that is being opened has no page yet.
+    const pageKey = navigate ? undefined : pageOf(getState());
+    const show = (advertisement: Advertisement) => createSuccessAction(advertisement, navigate);
+    return dispatch(showRequest(id, navigate ? id : null, pageKey, show));
+  };
+
+/** Fetches the user's own advertisement again, after `earlier` has ended, and opens something on it above its page. */
+export const openOnNewest =
+  (id: number, open: (home: Advertisement) => Thunk, earlier?: Promise<unknown>): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const page = topRoute(getState()).key;
+    const openAbovePage =
+      (home: Advertisement): Thunk =>
+      () => {
+        if (topRoute(getState()).key !== page) return void dispatch(showTypes.failure(null));
+        dispatch(createSuccessAction(home));
+        // A guest's copy lacks the exact place, and an expired sign-in may have made the owner one.
+        if (isOwn(home, getState())) dispatch(open(home));
+      };
+    const signal = signalOfShow();
+    dispatch(showTypes.request({ openingId: id }));
+    await earlier;
+    if (!signal.aborted) await dispatch(showRequest(id, id, pageOf(getState()), openAbovePage));
+  };
+
+/** Aborts the request for an advertisement whose page has not opened yet: the user has gone back. */
 export const cancelShowRequest = (): Thunk => (dispatch, getState) => {
   if (getState().advertisement.view.openingId === null) return;
   signalOfShow();

@@ -4,10 +4,10 @@ import { pageOf, readAgency, readHomeItem } from '../core/http/readers';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Agency } from './types';
 
-/** What each part of an agency's pages is given. */
+/** The props of each part of an agency's pages. */
 export type AgencyProps = { agency: Agency };
 
-/** Names the agency: another one may be on show by the time of the answer. */
+/** The id of the agency, since another one may be on show when the answer comes. */
 type AboutAgency = Pick<Agency, 'id'>;
 
 export const fetchAgencyTypes = recordRequestTypes<Agency, AboutAgency>(

@@ -9,7 +9,7 @@ export const canCreateAgency = (agent: { manage_agencies?: Active[] | null }) =>
 export const getActiveManagingAgency = <A extends Active>(agencies: A[] | null | undefined): A | null | undefined =>
   agencies?.length ? agencies.find((agency) => agency.is_active) : null;
 
-/** How far an agent and an owner agree to work together on an advertisement, as its owner reads it. */
+/** The state of the cooperation between an agent and an advertisement's owner, as the owner is told. */
 export function getAdvertisementAgentCooperationStatusText({
   is_accepted_by_agent: byAgent,
   is_accepted_by_owner: byOwner,

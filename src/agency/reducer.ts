@@ -11,7 +11,7 @@ import { agencyFilters, agencyList } from './search/reducer';
 import type { Agency, WantedAgency } from './types';
 
 const agency = createReducer(null as Agency | null, (on) => {
-  // The page shows its loader rather than the agency before.
+  // Another agency is cleared at once, so that the page shows its loader instead.
   on.addCase(fetchAgencyTypes.request, (shown, { id }) => (shown?.id === id ? shown : null))
     .addCase(fetchAgencyTypes.success, (_, { data }) => data)
     .addCase(fetchAgencyTypes.failure, () => null)

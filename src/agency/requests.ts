@@ -9,7 +9,7 @@ import type { Agency } from './types';
 
 const signalOfFetch = newestOnly();
 
-/** Puts an agency on show. One that was asked for before it is no longer wanted. */
+/** Fetches an agency and puts it on show. The earlier request for an agency is aborted. */
 export const requestFetchAgency = (id: number) =>
   serverRequest({
     method: 'get',
@@ -38,17 +38,17 @@ export function refreshShownAgency(id: number) {
   return refreshRecord(`/api/agency/${id}`, readAgency, success);
 }
 
-/** Shows an agency again as it was, and soon as it is now: answers about it may have passed its page by. */
+/** Puts an agency back on show. Answers about it were dropped in the meantime, so a newer copy is fetched. */
 export const showAgencyAgain =
   (agency: Agency): Thunk =>
   (dispatch) => {
-    // Stops the fetch of the agency that it replaces.
+    // Aborts the fetch of the agency that it replaces.
     signalOfFetch();
     dispatch(fetchAgencyTypes.success(agency, { id: agency.id }));
     dispatch(refreshShownAgency(agency.id));
   };
 
-/** Opens an agency's profile while its record is on the way. */
+/** Opens an agency's profile and fetches its record. */
 export const createViewAgencyAction =
   (id: number): Thunk =>
   (dispatch) => {

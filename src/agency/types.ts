@@ -23,14 +23,14 @@ export interface Agency extends AgencyItem {
   established_at: Day | null;
   website: Str; // without a scheme
   cover_photo_path: Str;
-  license_path: Str; // both papers for its manager only
+  license_path: Str; // like the next one, only for its manager
   affiliate_card_path: Str;
   agents: AgentItem[];
   advertisements: AdvertisementItem[]; // the first few
   cooperation: Cooperation; // with the caller's own agent
 }
 
-/** The agency that was asked for last, for as long as its record is missing. */
+/** The agency that was fetched last. It takes the place of the record while that is missing. */
 export interface WantedAgency {
   id: number;
   isComing: boolean;

@@ -5,7 +5,7 @@ import { MissingProfile } from '../kit/profile/MissingProfile';
 import type { AgentProps } from './actions';
 import { agentOnShow } from './onShow';
 
-/** A page about the agent on show. The user's own leaves at a sign-out, and can then be fetched like any other. */
+/** A page about the agent on show. A sign-out removes the user's own agent, whom the retry then fetches as a guest. */
 export function ShownAgentPage({ Page }: { Page: ComponentType<AgentProps> }) {
   const dispatch = useAppDispatch();
   const agent = useRecordOnShow(agentOnShow);

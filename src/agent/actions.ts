@@ -5,10 +5,10 @@ import { defineAction } from '../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes, requestTypes } from '../core/store/requestTypes';
 import type { Agent, AgentItem, CooperationAction, OwnAgent, Review } from './types';
 
-/** An agent on show: an item of a list, or only an id, until the whole record has come. */
+/** An agent on show: an item of a list, or only an id, until the whole record is loaded. */
 export type ShownAgent = Partial<Omit<Agent, 'user'>> & Pick<Agent, 'id'> & { user?: Person & Partial<Contact> };
 
-/** What each part of an agent's pages is given. */
+/** The props of each part of an agent's pages. */
 export type AgentProps = { agent: ShownAgent };
 
 export const VIEW_AGENT = 'VIEW_AGENT';
@@ -19,7 +19,7 @@ export const viewAgentTypes = recordRequestTypes<Agent>(
   VIEW_AGENT_SUCCESS,
   'VIEW_AGENT_FAILURE',
 );
-/** Each names in `of` the agent whose homes are asked for. */
+/** `of` is the id of the agent whose homes are fetched. */
 export const agentAdvertisementsTypes = pageRequestTypes<AdvertisementItem, AboutHomes>(
   pageOf(readHomeItem),
   'VIEW_AGENT_ADVERTISEMENT_REQUEST',
@@ -27,7 +27,7 @@ export const agentAdvertisementsTypes = pageRequestTypes<AdvertisementItem, Abou
   'VIEW_AGENT_ADVERTISEMENT_FAIL',
 );
 
-/** Each names in `of` the agency whose agents are asked for. */
+/** `of` is the id of the agency whose agents are fetched. */
 export const agentListTypes = pageRequestTypes<AgentItem, { of: number }>(
   pageOf(readAgent),
   'INDEX_AGENT_LIST_REQUEST',
@@ -35,7 +35,7 @@ export const agentListTypes = pageRequestTypes<AgentItem, { of: number }>(
   'INDEX_AGENT_LIST_FAILURE',
 );
 
-/** Names the agent: another one may be on show by the time of the answer. */
+/** The id of the agent, since another one may be on show when the answer comes. */
 type AboutAgent = { of: number };
 
 export const suggestTypes = requestTypes<unknown, AboutAgent>(

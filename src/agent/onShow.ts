@@ -3,7 +3,7 @@ import type { Thunk } from '../core/store/store';
 import { type ShownAgent, viewAgent } from './actions';
 import { requestFetchAgentAction } from './requests';
 
-/** Shows an agent again as they were, and soon as they are now: answers about them may have passed the page by. */
+/** Puts an agent back on show. Answers about them were dropped in the meantime, so a newer copy is fetched. */
 const showAgain =
   (agent: ShownAgent): Thunk =>
   (dispatch) => {
@@ -11,5 +11,5 @@ const showAgain =
     dispatch(requestFetchAgentAction(agent, { isQuiet: true }));
   };
 
-/** For the profile and the pages of its reviews alike. */
+/** Used by the profile and by the pages of its reviews. */
 export const agentOnShow: RecordOnShow<ShownAgent> = { read: ({ agent }) => agent.view.agent, putBack: showAgain };

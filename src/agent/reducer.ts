@@ -37,7 +37,7 @@ const bringsReview = isOneOf(agentReviewTypes.success, updateReviewTypes.success
 
 const agent = createReducer(null as ShownAgent | null, (on) => {
   on.addCase(viewAgent, (_, action) => action.agent)
-    // An answer about an agent that has made way for another comes too late.
+    // The answer for an agent that is no longer on show is dropped.
     .addCase(viewAgentTypes.success, (shown, { data }) => (shown && shown.id !== data.id ? shown : data))
     .addCase(storeAgencyTypes.success, (_, { data }) => ({ ...data.manager }))
     .addCase(agencyCooperationTypes.store.success, (shown, { of }) => {
@@ -69,7 +69,7 @@ const agent = createReducer(null as ShownAgent | null, (on) => {
     });
 });
 
-/** The review that is open: only its id and its agent's, until the rest has come. */
+/** The review that is open: only its id and its agent's, until the rest is loaded. */
 function review(open: Partial<Review> = {}, action: Action): Partial<Review> {
   if (agentReviewTypes.request.match(action)) {
     return open.id === action.id ? open : { id: action.id, agent_id: action.agent_id };

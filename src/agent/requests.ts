@@ -34,7 +34,7 @@ export const requestLoadAgentAdvertisements = (agentId: number, { page = 1 } = {
 
 const signalOfReviews = newestOnly();
 
-/** Asks for a page of what users think of an agent. */
+/** Asks for a page of an agent's reviews. */
 export const sendAgentReviewsIndexRequest = (agentId: number, { page = 1 } = {}) =>
   serverRequest({
     method: 'get',

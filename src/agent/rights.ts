@@ -17,7 +17,7 @@ export const canAddReview = (_agent: ShownAgent, viewer: Viewer) => viewer !== n
 
 /** Who may do what on an agent's pages. A control that the viewer may not use is not shown. */
 const rights = {
-  /** Edit the profile, upgrade its package, and see what only its owner does. */
+  /** Edit the profile, upgrade its package, and see what only the agent themselves may see. */
   manage: isInPerson,
   // Only the user's own record knows which agencies they manage: a fetched agent does not.
   addWorkplace: (agent, viewer) => isInPerson(agent, viewer) && !!viewer?.agent && canCreateAgency(viewer.agent),
@@ -44,7 +44,7 @@ export const canDeleteReview = (review: Review, viewer: Viewer) =>
 
 const REGIONS_WITHOUT_PACKAGE = 2;
 
-/** Whoever has changed to a smaller package keeps their regions: its limit holds once they add one. */
+/** After a change to a smaller package, agents keep their regions. Its limit applies only when they add one. */
 export function getMaximumSelectableRegions(viewer: Viewer, selected: { id: number }[]) {
   const agent = viewer?.agent;
   const allowed = agent?.package_title ? agent.number_of_regions : REGIONS_WITHOUT_PACKAGE;

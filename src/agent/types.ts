@@ -53,7 +53,7 @@ export interface OwnAgent extends Omit<Agent, 'user'> {
 
 export type Cooperation = { is_accepted_by_agent: boolean; is_accepted_by_agency: boolean } | null;
 
-/** One side says yes to a cooperation, or takes its yes back. */
+/** What one side can do about a cooperation: ask for it or accept it, or end it. */
 export type CooperationAction = 'store' | 'delete';
 
 export type PhoneNumber = { phone_number: string; type: string }; // the client sends the type "OTHER"

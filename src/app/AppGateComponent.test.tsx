@@ -72,7 +72,7 @@ it.each([
   expect(screen.queryByRole('button', { name: 'بعدا' }) !== null).toBe(mayWait);
 });
 
-it('comes back after the notice as it was, and does not follow the link again', async () => {
+it('keeps the open screens during the notice, and does not follow the link again', async () => {
   serve({ 'GET /api/version/android': { body: version(1, 0) } });
   start();
   await waitFor(() => expect(routes()).toEqual(['Home', 'MyAdvertisements']));
@@ -106,7 +106,7 @@ it('the back button closes a message that was open at the start before it leaves
   expect(routes()).toEqual(['Home', 'MyAdvertisements']);
 });
 
-it('starts anew without a saved state that breaks it, and is still signed in', async () => {
+it('restarts without the saved state if that breaks the app, and is still signed in', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   serve({
     'GET /api/version/android': { body: version(0, 0) },

@@ -36,7 +36,7 @@ export function AppGateComponent() {
 
   useEffect(() => {
     hideSplash();
-    // Here and not in the navigator, which comes back after an update notice: the link is followed once.
+    // Not in the navigator, which is mounted again after an update notice: the link must be followed only once.
     startingLink().then((link) => dispatch(handleOpenURL(link)));
     dispatch(apiVersionRequest()).then(prepareNoInternet);
     dispatch(startRun());
@@ -46,7 +46,7 @@ export function AppGateComponent() {
 
   useEffect(() => onOwnLink((link) => dispatch(handleOpenURL(link))), [dispatch]);
 
-  // A stored user is fresh once a later record has taken its place.
+  // The stored user has been refreshed when a record that was fetched later replaces it.
   useEffect(() => {
     const before = lastFetchedAt.current;
     lastFetchedAt.current = fetchedAt;

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { AppConfig } from '../core/settings';
 import { loadFonts } from '../kit/theme/fonts';
 import { setMapStyle } from '../platform/map/style';
+import { deleteOldCopies } from '../platform/media/copies';
 import { setUsageAddress } from '../platform/notifications/usage';
 import { keepSplash } from '../platform/shell/splash';
 import { AppGateComponent } from './AppGateComponent';
@@ -14,21 +15,22 @@ import { createStore, restore } from './store';
 keepSplash();
 setMapStyle(AppConfig.map_style_url);
 setUsageAddress(AppConfig.usage_url);
-// They are on their way while the store is made. Without them the app goes on with the device's own.
+// The fonts load while the store is created. If that fails, the app uses the device's fonts.
 const loadingFonts = loadFonts().catch(() => {});
 const store = createStore();
 const starting = Promise.all([restore(store), loadingFonts]);
+starting.then(deleteOldCopies);
 
 const Showcase = __DEV__ ? lazy(() => import('../kit/showcase/Showcase')) : null;
 const isShowcase = () => Platform.OS === 'web' && location.pathname === '/kit';
 
-/** A browser tells the edges of its screen only after the first render; nearly all have none. */
+/** A browser reports its safe area only after the first render. Until then the insets are 0, as in most browsers. */
 const metrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
 };
 
-/** Renders nothing until what the device had saved is back in the store. */
+/** Renders nothing until the state that was saved on the device is restored. */
 export function AppRootComponent() {
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {

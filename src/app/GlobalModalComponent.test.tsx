@@ -6,10 +6,10 @@ import { renderWithStore } from '../testing/screens';
 import { GlobalModalComponent } from './GlobalModalComponent';
 import { createStore } from './store';
 
-// Dialogs fade, and in jsdom no animation ever ends.
+// With this, dialogs fade out. In jsdom an animation never ends, so their texts can be read during it.
 vi.stubGlobal('matchMedia', () => ({ matches: true }));
 
-it('keeps its texts while it fades out, and the next message starts from the usual ones', () => {
+it('keeps its texts while it fades out, and the next message starts with the default ones', () => {
   const store = createStore();
   renderWithStore(store, <GlobalModalComponent />);
   act(() => void store.dispatch(showModal({ titleText: 'خبر', text: 'آگهی شما تایید شد' })));
@@ -19,7 +19,7 @@ it('keeps its texts while it fades out, and the next message starts from the usu
   screen.getByText('خطا');
 });
 
-it('so does a question', () => {
+it('a question keeps its text while it fades out', () => {
   const { rerender } = renderWithStore(createStore(), <YesNoModal isVisible={false} />);
   rerender(<YesNoModal isVisible text="حذف شود؟" />);
   rerender(<YesNoModal isVisible={false} />);

@@ -8,7 +8,7 @@ export function GlobalModalComponent() {
   const dispatch = useAppDispatch();
   const { isVisible, titleText, text, dismissText } = useAppSelector((state) => state.globalModal);
   const hide = () => dispatch(hideModal());
-  // The start of the app does not wait for a box that most runs never open.
+  // Not rendered before the first message: that would slow down the start, and most runs never show one.
   if (!useHasBeen(isVisible)) return null;
   return (
     <MessageBox

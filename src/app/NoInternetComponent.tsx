@@ -10,12 +10,12 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/
 import { colors } from '../kit/theme/colors';
 import { onBackButton } from '../platform/shell/backButton';
 
-/** Fetches the picture of the screen below while there is a connection to fetch it with. */
+/** Loads the picture of the screen below in advance, since it can't be loaded without a connection. */
 export const prepareNoInternet = () => {
   Asset.loadAsync(noWifi as number).catch(() => {});
 };
 
-/** Covers the app when the connection is lost, until what was being sent has gone out. */
+/** Covers the app after a lost connection, until the requests that failed have been sent. */
 export default function NoInternetComponent() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();

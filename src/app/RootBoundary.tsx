@@ -5,7 +5,10 @@ import { FailedScreen } from '../kit/loading/FailedScreen';
 import { hideSplash } from '../platform/shell/splash';
 import { startAnew } from './reducer';
 
-/** The last net. What was saved may be what broke the app, and would at every start: the retry goes without it. */
+/**
+ * Catches the errors that no other boundary has caught. The saved state may have caused them, and would do so at every
+ * start, so the retry begins without it.
+ */
 export function RootBoundary({ children }: PropsWithChildren) {
   const dispatch = useAppDispatch();
   const fallback = (renderAgain: () => void) => {

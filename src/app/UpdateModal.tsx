@@ -10,7 +10,7 @@ import { openLink } from '../platform/sharing/links';
 import { buildNumber } from '../platform/shell/device';
 import { createOnPressLaterAction, updateLevel } from './appVersion';
 
-/** Takes the place of the app when the server names a newer stable build; only a minor one can wait. */
+/** Shown instead of the app when the server names a newer stable build. Only a minor update can be put off. */
 export function UpdateModal() {
   const dispatch = useAppDispatch();
   const version = useAppSelector((state) => state.app_gate.app_version);

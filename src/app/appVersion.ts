@@ -25,12 +25,12 @@ export const apiVersionRequest = () =>
     method: 'get',
     path: '/api/version/android',
     types: appVersionTypes,
-    // It goes out at the start, beside a link that may have opened a page meanwhile.
+    // At the start a link may have opened a page, which a 401 must not close.
     staysOnScreen: true,
   });
 
 interface AppGateBranch {
-  /** The server's newest version record; it outlives the run. */
+  /** The server's newest version record. It is saved on the device. */
   app_version: AppVersion | null;
   is_fetching: boolean;
   error: StoredError;

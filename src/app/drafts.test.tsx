@@ -36,7 +36,7 @@ async function run(...steps: (Action | Thunk<unknown>)[]) {
 }
 const goBack = (screens: number) => run(...Array.from({ length: screens }, () => createNavigationGoBack()));
 const follow = (path: string) => run(handleOpenURL(`https://varno.example/fa/${path}`));
-/** That of every screen, covered or not, from the bottom. */
+/** The field with this name on every screen of the stack, from the bottom, also on covered ones. */
 const fields = (name: string | RegExp) => screen.findAllByLabelText<HTMLInputElement>(name);
 const values = async (name: string | RegExp) => (await fields(name)).map(({ value }) => value);
 const type = async (name: string | RegExp, value: string) =>
@@ -79,7 +79,7 @@ async function addPicture() {
 it.each([
   ['saved', () => pressText(NEXT)],
   ['left', () => goBack(1)],
-])('a new home is kept under the edit of another that is %s, and is the one that is published', async (_, end) => {
+])('a new home is kept while the edit of another above it is %s, and is then published', async (_, end) => {
   await open(3);
   await writeFlat();
   await edit(502, navigateToSixthStep);
@@ -96,7 +96,16 @@ it.each([
   ]);
 });
 
-it("a home's pictures stay its own under those of another, also one that is still on its way", async () => {
+it('an edit shows the price that another one above it has given the same home', async () => {
+  await open(3);
+  for (const _ of ['the first', 'the second']) await edit(505, navigateToSixthStep);
+  await type(/^قیمت فروش کل/, '50000000000');
+  await pressText(NEXT);
+  await eventually(() => expect(app.screens().at(-1)).toBe('ManageAdvertisementProfile'));
+  expect(await values(/^قیمت فروش کل/)).toEqual(['50,000,000,000']);
+});
+
+it("a home's pictures are kept apart from those of another above it, also during an upload", async () => {
   await open(3);
   const ids = (id: number) => stored(id).estate.files.map((file) => file.id);
   const [[main, ...rest], others] = [ids(501), ids(502)];
@@ -114,7 +123,7 @@ it("a home's pictures stay its own under those of another, also one that is stil
   await eventually(() => expect([ids(501), ids(502)]).toEqual([rest, others]));
 });
 
-it("a new home's pictures go to it, although another home came on show with the same retry", async () => {
+it("a new home's pictures are uploaded to it, although the same retry has opened another home", async () => {
   await open(3);
   await writeFlat();
   const reconnect = app.server.fail(anyCall, 'offline');
@@ -130,7 +139,7 @@ it("a new home's pictures go to it, although another home came on show with the 
   );
 });
 
-it('a double tap that publishes does not end the pictures step, whose button comes to lie under the finger', async () => {
+it('the second tap of a double tap that publishes does not press the button of the pictures step', async () => {
   await open(3);
   await writeFlat();
   await pressText(NEXT);
@@ -138,7 +147,7 @@ it('a double tap that publishes does not end the pictures step, whose button com
   expect(app.screens().at(-1)).toBe('AdvertisementSeventhStep');
 });
 
-it('the first step never opens on the home that was edited last', async () => {
+it('the first step of a new home has nothing of the home that was edited last', async () => {
   await open(3);
   await edit(502, navigateToSixthStep);
   await goBack(1);
@@ -152,7 +161,7 @@ async function editAgency() {
   await press('ویرایش');
 }
 
-it('the form of an agency is kept under a second one, and neither outlives its manager', async () => {
+it('the form of an agency is kept under a second one, and a sign-out clears both', async () => {
   await open(8);
   await editAgency();
   await type('نام آژانس', 'یاس');

@@ -4,8 +4,8 @@ import { loadable } from '../kit/loading/loadable';
 type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & object : never;
 
 /**
- * The screens of a feature are fetched as one script. So the next step of a wizard is there at once, also without a
- * connection; and what they share stays out of the script that every visitor fetches, where the bundler puts all that
+ * The screens of a feature are loaded as one script. So the next step of a wizard opens at once, even without a
+ * connection. And modules that only this feature uses stay out of the shared script, in which the bundler puts whatever
  * two scripts have in common.
  */
 const screensOf =

@@ -72,7 +72,7 @@ it('deleting a home leads back to the one that is being written', async () => {
   await expectScreens(STEP);
 });
 
-it('so does paying for a package', async () => {
+it('paying for a package leads back to a home that is being written', async () => {
   app = await signIn(5, { isFresh: true });
   const payment = () => app.store.getState().payment;
   await run(createNavigate(STEP), paymentNavigateByType('agent', 1, 'Packages'), packagesRequest());
@@ -83,7 +83,7 @@ it('so does paying for a package', async () => {
   await expectScreens(STEP);
 });
 
-it('so does signing in on a page above it', async () => {
+it('signing in on a page above it leads back to a home that is being written', async () => {
   app = startSession();
   await run(createNavigate(STEP), createNavigate('AdvertisementProfile'), createNavigate('LoginFirstStep'));
   await signInAs(3, app);
@@ -108,7 +108,7 @@ it.each([
   await expectScreens(...left);
 });
 
-it('a 401 in the edit of a request keeps the edit, and leaves no statistics to wait for beneath it', async () => {
+it('a 401 in the edit of a request keeps the edit, and closes the statistics beneath it', async () => {
   app = await signIn(2);
   await run(createNavigate('RequestStatistics'), requestStatistic(1));
   app.server.fail(anyCall, refusal(401));

@@ -4,6 +4,7 @@ import { AppConfig } from '../core/settings';
 import { showModal } from '../core/store/message';
 import type { Dispatch } from '../core/store/store';
 import { startPush } from '../platform/notifications/push';
+import { refreshRequestTab } from '../request/refresh';
 
 /**
  * Shows push notifications that come while the app is in front, hands on the link of those the user opens, and stores
@@ -15,8 +16,12 @@ export const MountOneSignalHandlers = (dispatch: Dispatch, followLink: (deeplink
     address: AppConfig.push_url,
     detailedLog: AppConfig.isDebug,
     // What a notification leaves out stays empty: the message box's own texts speak of an error.
-    onReceived: ({ title, body }) => dispatch(showModal({ titleText: title ?? '', text: body ?? '' })),
+    onReceived: ({ title, body }) => {
+      dispatch(showModal({ titleText: title ?? '', text: body ?? '' }));
+      dispatch(refreshRequestTab());
+    },
     onOpened: ({ deeplink }) => {
+      dispatch(refreshRequestTab());
       if (deeplink) followLink(deeplink);
     },
     onPlayerId: (id) => dispatch(setOneSignalPlayerId(id)),

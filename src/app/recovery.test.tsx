@@ -11,7 +11,7 @@ vi.mock('./navigation/HomeTabs', () => ({ HomeTabs: () => null }));
 vi.mock('./push');
 vi.mock('../platform/map/Map', () => ({ MapView: () => null }));
 
-it('a page that threw shows its record once a good copy has come', async () => {
+it('a page that failed to render shows its record when a valid copy has arrived', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { store, server } = await signIn(2);

@@ -10,7 +10,7 @@ import type { Recovery } from '../kit/loading/loadable';
 import { requestStatistic } from '../request/matches/requests';
 import { loadRequestProfile } from '../request/profile/requests';
 
-/** Where a page finds its record in the store, and what fetches that anew. */
+/** Where a page finds its record in the store, and how to fetch it again. */
 interface PageRecord {
   read: (state: StoreState) => unknown;
   reload: Thunk<unknown>;
@@ -48,7 +48,10 @@ const pageRecords: Partial<Record<RouteName, PageRecord>> = {
   },
 };
 
-/** The ways out of a page that has failed to render. The record that it failed with would make it fail again. */
+/**
+ * What can be done about a page that has failed to render: close it, or fetch its record again. It is rendered again
+ * only with a new record, since it would fail again with the old one.
+ */
 export function recoveryOf(routeName: RouteName, key: string, store: AppStore): Recovery {
   const close = routeName === 'Home' ? undefined : () => store.dispatch(createNavigationGoBack(key));
   const record = pageRecords[routeName];
@@ -57,7 +60,7 @@ export function recoveryOf(routeName: RouteName, key: string, store: AppStore): 
     let last = record.read(store.getState());
     return store.subscribe(() => {
       const state = store.getState();
-      // What comes while another page lies above is that page's.
+      // While another page lies above, a new record belongs to that page.
       if (record.read(state) !== last && topRoute(state).key === key) onNewRecord();
       last = record.read(state);
     });

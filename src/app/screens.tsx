@@ -12,7 +12,7 @@ const Gallery = loadable(() => import('../advertisement/profile/gallery/ProfileI
 /** The screens of the root stack, each loaded when it is first opened. */
 const screens: Record<RouteName, ComponentType> = {
   Home: HomeTabs,
-  // It can't be fetched any more when it is needed, so its code is here; but it runs only then.
+  // In the first script, since it can't be loaded without a connection. Its module runs when it is first shown.
   NoInternet: () => <NoInternetComponent />,
   Augmented: loadable(() => import('../first/ar/Augmented')),
   NativeAugmented: loadable(() => import('../first/ar/NativeAugmented')),
@@ -39,7 +39,7 @@ const screens: Record<RouteName, ComponentType> = {
   Messages: accountScreen('Messages'),
   AdvertisementProfile: loadable(async () => {
     const page = await import('../advertisement/profile/ProfileComponent');
-    // It is black: a white screen before it would be a flash.
+    // The gallery is black, and would flash white while it loads.
     Gallery.preload().catch(() => {});
     return page;
   }),

@@ -19,13 +19,13 @@ import { handleOpenURL } from './links';
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** Where a record holds a value of its own, "auth.user.email: demo8@varno.example". */
+/** All single values inside a record, each with its path: "auth.user.email: demo8@varno.example". */
 function leavesOf(value: unknown, path = ''): string[] {
   if (typeof value !== 'object' || value === null) return [`${path}: ${value}`];
   return Object.entries(value).flatMap(([key, field]) => leavesOf(field, path ? `${path}.${key}` : key));
 }
 
-it('a user who signs out takes everything along', async () => {
+it('a sign-out removes all data of the user', async () => {
   const { store } = await signIn(8);
   const { user, accessToken } = store.getState().auth;
   await store.dispatch(sendFilterRequest());
@@ -82,7 +82,7 @@ it.each([
   ['the pictures of a home just published', createNavigate('AdvertisementSeventhStep'), false],
   ['the edit of a home', createNavigate('AddAdvertisementSixthStep', { shouldUpdate: true }), false],
   ['the edit of a request', createNavigate('RequestSixthStep', { shouldUpdate: true }), false],
-])('after an expired sign-in, %s: its writer goes on, others only with what is new', async (_, step, isForAnybody) => {
+])('after an expired sign-in, %s: kept for the same user, for others only if new', async (_, step, isForAnybody) => {
   const session = await signIn(3);
   const { dispatch, getState } = session.store;
   const expireAndSignIn = async (account: number) => {

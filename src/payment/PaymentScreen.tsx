@@ -10,7 +10,7 @@ import { StatusBarLook } from '../platform/shell/statusBar';
 
 interface PaymentScreenProps {
   title: string;
-  /** A further step is left by an arrow; the first screen of a flow is closed by a cross. */
+  /** A later step of a flow has a back arrow; its first screen has a cross. */
   isStep?: boolean;
   ground?: string;
   children: ReactNode;

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors } from '../kit/theme/colors';
 
-/** Fills the place of what is on its way. */
+/** Fills the place of content that is still loading. */
 export const Spinner = ({ color = colors.dark }: { color?: string }) => (
   <ActivityIndicator size="large" color={color} aria-label="در حال بارگذاری" style={styles.spinner} />
 );

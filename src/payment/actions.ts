@@ -22,11 +22,11 @@ export const createChangeGiftCodeTextAction = dataAction<string>(CHANGE_GIFT_COD
 export const emptyGiftCodeText = defineAction(EMPTY_GIFT_CODE_TEXT);
 export const createChangeRechargeBalanceAction = dataAction<string>(ON_SET_BALANCE_PRICE);
 
-/** Brings the open invoice as the history has it now. */
+/** Replaces the open invoice by its newest copy, read from the history. */
 export const invoiceChecked = dataAction<Invoice>('PAYMENT_INVOICE_CHECKED');
 /** The server asks for another amount than the open invoice shows. */
 export const invoiceOutdated = defineAction('PAYMENT_INVOICE_OUTDATED');
-/** The outcome of paying these invoices is known, and shows in the app. */
+/** The outcome of paying the invoices with these ids is known. */
 export const paymentsSettled = dataAction<number[]>('PAYMENT_PAYMENTS_SETTLED');
 export const setUnopenedTransaction = dataAction<Num>('PAYMENT_SET_UNOPENED_TRANSACTION');
 
@@ -67,7 +67,7 @@ export const checkEarlierPaymentTypes = pageRequestTypes<Invoice>(
   'PAYMENT_CHECK_EARLIER_PAYMENT_FAILURE',
 );
 
-/** The calls that pay name their invoice: another may be open by the time of the answer. */
+/** The actions of a paying call carry its invoice, since another one may be open when the answer comes. */
 type Paying = { invoice: Invoice };
 
 export const confirmInvoiceTypes = pageRequestTypes<Invoice, Paying>(

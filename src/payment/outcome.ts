@@ -9,14 +9,14 @@ import { invoiceChecked, paymentsSettled } from './actions';
 import { indexUserInvoicesAction } from './history/requests';
 import type { Invoice } from './types';
 
-/** An agent is not among them: the user's own comes with the user. */
+/** Agents are missing: the user's own agent is part of the user's record, which is always fetched. */
 const refreshRecord: Partial<Record<Invoice['upgradeable_type'], (id: number) => Thunk<Promise<Outcome | null>>>> = {
   advertisement: refreshShown,
   agencies: refreshShownAgency,
   requests: refreshRequest,
 };
 
-/** Quietly fetches all that paying these invoices changes, and returns whether it has come. */
+/** Quietly fetches everything that paying these invoices changes. Returns whether all calls succeeded. */
 export const refreshUpgraded =
   (invoices: Invoice[]): Thunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -27,7 +27,10 @@ export const refreshUpgraded =
     return outcomes.every((outcome) => outcome === 'done');
   };
 
-/** The invoice is paid. That is settled once the app has what it bought: until then its shelf still offers it. */
+/**
+ * Fetches what a paid invoice has upgraded. The invoice stays unsettled until that succeeds, since the app still offers
+ * the same package until then.
+ */
 export const settlePaid =
   (invoice: Invoice): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -43,13 +46,13 @@ const readInvoices =
     const { auth, payment } = getState();
     const invoices = auth.userInvoices.invoices?.data ?? [];
     const found = invoices.find(({ id }) => id === payment.invoice?.id);
-    // A change that was made meanwhile is newer than this answer; a closed invoice changes no more.
+    // If the invoice was changed during this call, the answer is outdated. A closed invoice never changes again.
     const isNewest = payment.invoice === before && !payment.isFetching;
     if (found && (isNewest || found.status !== 'init')) dispatch(invoiceChecked(found));
     return invoices;
   };
 
-/** After a failed call: it may have arrived all the same, or have been refused because the invoice is paid already. */
+/** Reads the open invoice again after a failed call, which may have been stored, or refused as paid already. */
 export const checkOpenInvoice =
   (options?: { isQuiet: boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -58,25 +61,26 @@ export const checkOpenInvoice =
     if (found?.status === 'activated') dispatch(settlePaid(found));
   };
 
-/** Asks what has come of the payments that were begun, and returns whether the server has said it. */
+/** Fetches the outcome of the payments that were begun. Returns whether all calls succeeded. */
 const checkPayments = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const { unsettled } = getState().payment;
   const invoices = unsettled.length ? await dispatch(readInvoices()) : [];
-  // Whatever the answer: it may have been lost, or the money may have gone to the balance.
+  // Also when that call failed or no invoice is paid: the money may have been added to the balance.
   const isRefreshed = await dispatch(refreshUpgraded(unsettled));
   if (!invoices || !isRefreshed) return false;
   dispatch(paymentsSettled(invoices.filter(({ status }) => status !== 'init').map(({ id }) => id)));
   return true;
 };
 
-/** In milliseconds. A phone that comes back from the browser may be without a connection for a moment. */
+/** In milliseconds. When the app returns from the browser, the phone may have no connection for a moment. */
 const PAUSES_BEFORE_REPEAT = [2000, 5000, 15_000, 30_000];
 
 let stopWatching = () => {};
 
 /**
- * Nothing comes back from the payment page, so the server is asked each time the app is in front again, on whatever
- * screen, and again when that fails. It ends when no invoice is unsettled and no top-up was begun, as after a sign-out.
+ * The payment page can't tell the app how a payment has ended. So the server is asked each time the app returns to the
+ * foreground, on any screen, and again after a pause if that fails. This stops when no invoice is unsettled and no
+ * top-up was begun, for example after a sign-out.
  */
 export const watchForReturn = (): Thunk => (dispatch, getState) => {
   stopWatching();

@@ -23,14 +23,14 @@ import type { Subject } from './types';
 vi.mock('../platform/notifications/usage');
 
 let app: Session;
-/** The windows that the app has opened beside itself. */
+/** The browser windows that the app has opened. */
 let pages: { address: string; closed: boolean }[];
 let isBlocking: boolean;
 
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.mocked(reportEvent).mockReset();
-  // A shelf renders the cards that are near the screen, and jsdom's has no width.
+  // The carousel renders only the cards near the visible area, and jsdom's screen has no width.
   vi.spyOn(screenSize, 'useScreen').mockReturnValue({ width: 390, height: 844 });
   pages = [];
   isBlocking = false;
@@ -114,7 +114,7 @@ function comeBack() {
 }
 
 describe('paying on the gateway', () => {
-  it('upgrades a home, which the shelf then no longer sells', async () => {
+  it('upgrades a home, and then no longer sells it the same package', async () => {
     await invoiceOfHome();
     await applyCode('VARNO20');
     await see('مبلغ 24,000 تومان از فاکتور شما کسر گردید');
@@ -130,7 +130,7 @@ describe('paying on the gateway', () => {
     expect((await buttonOf('آگهی ویژه')).textContent).toBe('بسته فعلی');
   });
 
-  it("upgrades the user's agent for the chosen period, also after the invoice was left", async () => {
+  it("upgrades the user's agent for the chosen period, also after its invoice was closed", async () => {
     await invoiceOfAgent();
     await press('افزایش مدت');
     await see('10٪ تخفیف اشتراک 3 ماهه');
@@ -186,7 +186,7 @@ describe('paying on the gateway', () => {
     await see('پرداخت شد');
   });
 
-  it('learns at a second press that the invoice is paid, when the return went unnoticed', async () => {
+  it('finds at a second press that the invoice is paid, when the app missed the return from the gateway', async () => {
     await invoiceOfHome();
     await press(PAY);
     await answerGateway('success');
@@ -195,7 +195,7 @@ describe('paying on the gateway', () => {
     expect(openPages()).toHaveLength(1);
   });
 
-  it('opens no page for somebody who has left the invoice', async () => {
+  it('opens no payment page after the invoice was closed', async () => {
     await invoiceOfHome();
     const release = app.server.hold(/create-for-invoice/);
     await press(PAY);
@@ -212,7 +212,7 @@ describe('what is paid is what is shown', () => {
   it.each([
     ['the balance', 50_000_000],
     ['the gateway', 1_000_000],
-  ])('%s pays no change that has reached the server after its 504', async (_, balance) => {
+  ])('%s does not pay for a change that was stored after its 504', async (_, balance) => {
     await invoiceOfAgent(balance);
     await tickBalance();
     app.server.fail(/^PUT/, refusal(504), 1);
@@ -233,7 +233,7 @@ describe('what is paid is what is shown', () => {
     await waitFor(() => expect(app.server.sent(/pay-invoice|for-invoice/)).toHaveLength(1));
   });
 
-  it('sends no payment again that was made sure of before such a change arrived', async () => {
+  it('does not retry a payment that was checked before such a change was stored', async () => {
     await invoiceOfAgent(50_000_000);
     await tickBalance();
     app.server.fail(/^PUT/, refusal(504), 1);
@@ -298,7 +298,7 @@ describe('what is paid is what is shown', () => {
   it.each([
     ['a top-up', /for-user/, rechargeBalanceRequest],
     ['an earlier invoice', /for-invoice/, payInvoice],
-  ])('stays busy with a change when the answer for %s comes late', async (_, late, send) => {
+  ])('keeps the button disabled during a change when a late answer for %s comes', async (_, late, send) => {
     await invoiceOfAgent();
     const answer = app.server.hold(late);
     act(() => void app.store.dispatch(send()));
@@ -322,7 +322,7 @@ describe('what is paid is what is shown', () => {
   });
 });
 
-describe('a payment whose outcome was not heard', () => {
+describe('a payment whose outcome did not reach the app', () => {
   const PAID_ALREADY = /پرداخت قبلی شما انجام شده/;
 
   async function payUnheard(lost: RegExp) {
@@ -337,14 +337,14 @@ describe('a payment whose outcome was not heard', () => {
     reconnect();
   }
 
-  it.each([anyCall, /advertisement/])('is asked for again after a while: %s', async (lost) => {
+  it.each([anyCall, /advertisement/])('is looked up again after a pause: %s', async (lost) => {
     await payUnheard(lost);
     await act(() => vi.advanceTimersByTimeAsync(2000));
     await eventually(() => expect(shownAdvertisement(state())?.package_title).toBe('Pro'));
     expect(screen.getByText('پرداخت شد')).toBeTruthy();
   });
 
-  it.each([anyCall, /advertisement/])('is looked up before its subject is sold again: %s', async (lost) => {
+  it.each([anyCall, /advertisement/])('is looked up before another package is sold: %s', async (lost) => {
     await payUnheard(lost);
     vi.useRealTimers();
     goBack();
@@ -371,7 +371,7 @@ describe('a payment whose outcome was not heard', () => {
     await see(PAID_ALREADY);
   });
 
-  it('does not stand in the way of a new invoice when it was not made', async () => {
+  it('does not prevent a new invoice when it has failed', async () => {
     await invoiceOfHome();
     await press(PAY);
     await answerGateway('fail');
@@ -409,7 +409,7 @@ describe('paying at once', () => {
     await choose('آگهی ویژه');
     await applyCode('HAMRAH100');
     await press(PAY);
-    // The second tap of a double one meets the step's button.
+    // The second tap of a double tap on "pay" lands on the step's button.
     fireEvent.click(await screen.findByRole('button', { name: 'ثبت و ادامه' }), { detail: 2 });
     expect(app.screens()).toEqual(['Home', 'AddAdvertisementSecondStep']);
   });
@@ -428,7 +428,7 @@ describe('paying at once', () => {
 
 describe('the invoice', () => {
   it.each([refusal(500), refusal(422), notJson])(
-    'steps back after a failed change of the period: %j',
+    'shows the old period again after a failed change: %j',
     async (reply) => {
       await invoiceOfAgent();
       app.server.fail(/^PUT/, reply);
@@ -440,7 +440,7 @@ describe('the invoice', () => {
     },
   );
 
-  it('takes the step after all when the connection is back', async () => {
+  it('changes the period after all when the connection is back', async () => {
     await invoiceOfAgent();
     app.server.fail(/^PUT/, 'offline', 1);
     await press('افزایش مدت');
@@ -502,14 +502,14 @@ describe('the invoice', () => {
     expect(screen.queryByRole('alert')).toBeNull();
   });
 
-  it('is left at a 401', async () => {
+  it('is closed by a 401', async () => {
     await invoiceOfHome();
     app.server.fail(/discount$/, refusal(401));
     await applyCode('VARNO20');
     expect(app.screens()).toEqual(['Home']);
   });
 
-  it('makes way for its own shelf when another purchase was opened above it', async () => {
+  it('is closed, and leads back to its own packages, when another purchase was opened above it', async () => {
     await invoiceOfHome();
     openShelf('advertisement', 501);
     await choose('آگهی ویژه');
@@ -520,7 +520,7 @@ describe('the invoice', () => {
   });
 });
 
-it('a shelf that failed shows no cards of the one before, and tries again', async () => {
+it('packages that fail to load leave no cards of the purchase before, and can be loaded again', async () => {
   await invoiceOfAgent();
   goBack();
   goBack();

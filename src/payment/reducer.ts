@@ -13,16 +13,16 @@ export interface PaymentBranch {
   invoicedPackageId: Num;
   /** The server's invoice may differ from this one, until it is read again. */
   isInvoiceInDoubt: boolean;
-  /** A change got no clear answer. It may still arrive, also after the invoice was read again. */
+  /** A change got no clear answer: it may still be stored, even after the invoice was read again. */
   hasUnansweredChange: boolean;
   /** Which of the periods of the chosen tier the invoice shows. */
   package_index: number;
-  /** The shelf is being fetched, or the invoice made or changed. Of these calls only the newest counts. */
+  /** The packages are being fetched, or the invoice created or changed. Each such call aborts the one before. */
   isFetching: boolean;
   /** The open invoice is being paid. */
   isPaying: boolean;
   isToppingUp: boolean;
-  /** Invoices whose payment was begun, until the app knows what has come of it. */
+  /** Invoices whose payment was begun, until its outcome is known. */
   unsettled: Invoice[];
   error: StoredError;
   payment_type: Subject | null;
@@ -94,7 +94,7 @@ export const paymentReducer = createReducer(initialState, (on) => {
       branch.recharge_balance_value = data;
     })
     .addCase(actions.setUnopenedTransaction, (branch, { data }) => ({ ...branch, unopenedTransactionId: data }))
-    // Nothing of the purchase before may show while the new one is on its way, or after that has failed.
+    // The previous purchase is cleared at once, so that it never shows while the new one loads or after that fails.
     .addCase(actions.fetchPackagesTypes.request, (branch) => ({ ...branch, ...noInvoice, packages: null }))
     .addCase(actions.fetchPackagesTypes.success, (branch, { data }) => ({ ...branch, packages: data }))
     .addCase(actions.storeInvoiceTypes.request, (branch, { package_id }) => ({
@@ -130,7 +130,7 @@ export const paymentReducer = createReducer(initialState, (on) => {
       }
       showInvoicedPeriod(branch);
     })
-    // From here on the money may have gone, whatever the app hears of it.
+    // From here on the user may have paid, even if no answer reaches the app.
     .addMatcher(
       isOneOf(actions.createTransactionForInvoiceTypes.success, actions.payInvoiceTypes.request),
       (branch, { invoice }) => {

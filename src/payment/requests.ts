@@ -40,7 +40,7 @@ const discountPath = ({ upgradeable_type, upgradeable_id, id }: Invoice) =>
 
 const signalOfStep = newestOnly();
 
-/** A step of the one purchase that the store holds. Whoever has gone on to another no longer wants its answer. */
+/** Sends one step of a purchase. The store holds a single purchase, so the request of the step before is aborted. */
 const purchaseRequest =
   <Answer, About>(describe: (branch: PaymentBranch) => ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
@@ -99,7 +99,7 @@ export const navigateToInvoiceByPackageTitle =
 
 const PAID_ALREADY = 'پرداخت قبلی شما انجام شده و بسته آن فعال است. نیازی به پرداخت دوباره نیست.';
 
-/** Goes on to sell only when none of these earlier invoices of the subject turns out to be paid. */
+/** Runs `sell` only if none of these earlier invoices for the same record has been paid. */
 const unlessPaidAlready =
   (earlier: Invoice[], sell: Thunk): Thunk =>
   (dispatch, getState) => {
@@ -121,7 +121,7 @@ const unlessPaidAlready =
     );
   };
 
-/** Opens the invoice of a package while the server makes it. */
+/** Opens the screen of an invoice while the server is still creating it. */
 export const selectPackage =
   (body: { package_id: number }, title: Tier, routeName: 'AgentInvoice'): Thunk =>
   (dispatch, getState) => {
@@ -137,7 +137,7 @@ export const selectPackage =
     dispatch(earlier.length ? unlessPaidAlready(earlier, sell) : sell);
   };
 
-/** The period moves at once and the amounts follow; after a failure the reducer moves it back. */
+/** The period changes on screen at once, the amounts with the answer. After a failure the reducer restores it. */
 const changePeriod =
   (step: 1 | -1): Thunk =>
   (dispatch, getState) => {

@@ -4,8 +4,8 @@ import { useAppStore } from '../core/store/store';
 import type { PaymentBranch } from './reducer';
 
 /**
- * The store holds one purchase, and a push notification can lead to another above this screen. Runs when the screen is
- * on top again after that, with the branch as the screen found it when it opened.
+ * The store holds one purchase, and a push notification can open another one above this screen. When this screen is on
+ * top again after that, the handler gets the store's branch as it was when the screen opened.
  */
 export function usePurchaseReplaced(handler: (own: PaymentBranch) => void) {
   const { getState } = useAppStore();

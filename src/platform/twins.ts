@@ -11,6 +11,7 @@ export type Twins = [
   Fits<typeof import('./map/layers/ShapeLayer'), typeof import('./map/layers/ShapeLayer.web')>,
   Fits<typeof import('./map/layers/UserLocation'), typeof import('./map/layers/UserLocation.web')>,
   Fits<typeof import('./map/preload'), typeof import('./map/preload.web')>,
+  Fits<typeof import('./media/copies'), typeof import('./media/copies.web')>,
   Fits<typeof import('./media/density'), typeof import('./media/density.web')>,
   Fits<typeof import('./media/film'), typeof import('./media/film.web')>,
   Fits<typeof import('./media/pictures'), typeof import('./media/pictures.web')>,

@@ -3,7 +3,7 @@ import { ApplicationCatalogue } from './estates/applications';
 interface AgentField {
   id: number;
   type: 'advertisement_type' | 'application';
-  /** What the server calls it: the id of an advertisement type or an application. */
+  /** Its id on the server: that of an advertisement type or an application. */
   data: number;
   fa: string;
 }
@@ -20,9 +20,9 @@ const fields: Omit<AgentField, 'id'>[] = [
   })),
 ];
 
-/** What agents are experts in. */
+/** The fields in which agents can be experts. */
 export const AgentFieldTable: AgentField[] = fields.map((field, index) => ({ id: index + 1, ...field }));
 
-/** What the server calls the fields of one type among the chosen ones. */
+/** The server ids of the chosen fields that have this type. */
 export const dataOfFields = (type: AgentField['type'], chosenIds: readonly unknown[]) =>
   AgentFieldTable.filter((field) => field.type === type && chosenIds.includes(field.id)).map(({ data }) => data);

@@ -1,6 +1,6 @@
 import type { DictionaryEntry } from './catalogue';
 
-// What an agent is called by the tier of the package; the first is for those without one.
+// An agent's title for each tier of the package. Agents without a package have the first.
 export const AgentPackageTitles: DictionaryEntry[] = [
   { key: 'Basic', fa: 'مشاور', en: 'Basic' },
   { key: 'Pro', fa: 'مشاور ویژه', en: 'Pro' },

@@ -1,4 +1,4 @@
-// One interface text. Rows and lists carry its key, a dictionary holds it under its key.
+// One interface text. It has a `key` in rows and lists; in a dictionary it is stored under its key.
 export interface DictionaryEntry {
   key?: string;
   fa: string;
@@ -15,7 +15,7 @@ export interface CatalogueEntry<Id = number> {
 
 type Row = [id: number, title: string, fa: string, en?: string];
 
-// A prefix that all titles share is no part of their English names.
+// The English names leave out the `prefix` that all titles share.
 export const catalogue = (rows: Row[], prefix = ''): CatalogueEntry[] =>
   rows.map(([id, title, fa, en = asEnglish(title, prefix)]) => ({
     id,
@@ -30,7 +30,7 @@ export function asEnglish(title: string, prefix = '') {
   return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
-// Copies of the rows, those named with another Persian label.
+// Copies of the rows, where the titles in `labels` have another Persian label.
 export const withLabels = <Row extends Pick<CatalogueEntry, 'title' | 'dictionary'>>(
   rows: Row[],
   labels: Record<string, string>,

@@ -49,7 +49,7 @@ const english = {
   current_month: 'This month',
 };
 
-// Blanks at the ends and doubled ones are part of a text.
+// Spaces at the ends of a text, and double ones, belong to it.
 const persian = {
   // Wizard: opening and steps
   quick_add_listing: 'ثبت سریع آگهی',

@@ -1,4 +1,4 @@
-// The pages of the search tab; a node's own path stands under "_".
+// The pages of the search tab; a node's own path is its "_".
 export const routes = {
   _: '/',
   login: { _: '/login' },

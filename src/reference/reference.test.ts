@@ -40,7 +40,7 @@ describe('texts', () => {
     expect(Object.values(strings).every(Boolean)).toBe(true);
   });
 
-  it('keep the characters that nobody sees', () => {
+  it('keep their invisible characters', () => {
     const region = (id: number) => RegionCatalogue.find((row) => row.id === id)!.name;
     expect(InterfaceDictionary.found_no_advertisement.fa.split('\n')).toHaveLength(2);
     expect(InterfaceDictionary.advertisement_description_placeholder.fa.split('\n')).toHaveLength(2);
@@ -98,7 +98,7 @@ describe('the features of an estate type', () => {
   });
 });
 
-it('relates types both ways alike', () => {
+it('relates estate types and applications equally in both directions', () => {
   const offered = Object.fromEntries(AdvertisementTypeEstateTypes.map((row) => [row.title, ids(row.estate_types)]));
   expect(offered.presale).toEqual([1, 2, 3, 4, 5, 9, 10, 11, 12, 13, 14, 15, 16]);
   expect(offered.construction_contribution).toEqual([6, 7, 8]);

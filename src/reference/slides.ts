@@ -1,4 +1,4 @@
-// What a newcomer is told about the app.
+// The slides that introduce the app to a new user.
 export const sliderData = [
   { header: 'ثبت نام در وارنو', desc: 'بدون محدودیت از امکانات اپلیکیشن استفاده کنید و ملک ایده آل خود را بیابید' },
   { header: 'درخواست ملک', desc: 'مشخصات ملک ایده آل خود در هر جای ایران را وارد کنید تا بهترین ملک به شما معرفی شود' },

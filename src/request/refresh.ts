@@ -1,8 +1,11 @@
-import { readRequestWithStatistics } from '../core/http/readers';
+import { pageOf, readRequest, readRequestWithStatistics } from '../core/http/readers';
 import { refreshRecord } from '../core/http/request';
+import { tabNames } from '../core/navigation/routes';
+import { findRoute } from '../core/navigation/stack';
 import type { Thunk } from '../core/store/store';
-import { requestRefreshed } from './actions';
+import { indexRequestsTypes, requestRefreshed } from './actions';
 import { loadMatches } from './matches/requests';
+import { indexAgentRequests } from './matching/requests';
 import type { BuyerRequestRecord } from './types';
 
 const success =
@@ -22,3 +25,16 @@ const success =
 /** Quietly brings one of the user's requests up to date: in the list, on its statistics page and in its matches. */
 export const refreshRequest = (requestId: number) =>
   refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, success);
+
+/** The request tab loads its list when it opens. While it is open, a notification may tell of something newer. */
+export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
+  const { auth, request } = getState();
+  const tab = findRoute(getState(), 'Home')?.index;
+  if (!auth.user || tab !== tabNames.indexOf('RequestComponent')) return;
+  if (auth.user.is_agent) return dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
+  if (auth.user.has_request) {
+    dispatch(refreshRecord('/api/request?page=1', pageOf(readRequest), indexRequestsTypes.success));
+  }
+  const { view_request } = request.view;
+  if (view_request && findRoute(getState(), 'RequestStatistics')) dispatch(refreshRequest(view_request.id));
+};

@@ -5,7 +5,7 @@ import type { PropertyCategory } from '../reference/estates/properties';
 import type { Num } from '../reference/values';
 import { getPropertiesWithEstateTypeIds } from './estateTypeProperties';
 
-/** Whether an advertisement has this field: the wizard asks for it, and sends it. */
+/** Whether an advertisement of these types has the field. Only then the wizard shows and sends it. */
 export const isFieldVisibleWithEstateTypeAndAdvertisementType = (
   title: string,
   estateTypeId: Num,
@@ -25,7 +25,7 @@ export const isPropertyAvailableWithEstateType = (title: string, estateTypeId: N
 export const getProperties = (estateTypeId: Num, category: PropertyCategory) =>
   getPropertiesWithEstateTypeIds(estateTypeId === null ? [] : [estateTypeId], category);
 
-/** The general amenities but the wall coverings, which have a field of their own, and then the flags of the record. */
+/** The general amenities, then the record's flags. Wall coverings are left out, since they have their own field. */
 export const getGeneralButtonGroupData = (estateTypeId: Num, advertisementTypeId: Num) => [
   ...getProperties(estateTypeId, 'GENERAL_AMENITY_TYPE').filter(
     ({ id }) => !wallPlugsDataType.some((covering) => covering.id === id),

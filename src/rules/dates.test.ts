@@ -20,7 +20,7 @@ test.each([
   ['1403/12/30', '2025-03-20'],
   ['1402/12/30', null], // no leap year
   ['1403/13/01', null],
-  ['1396/06/3', null], // on its way to the 30th
+  ['1396/06/3', null], // the 30th, still being typed
   ['1396/1/11', null],
   ['1396//11', null],
   ['1403/0_/__', null],

@@ -2,13 +2,13 @@ import { EstateTypePropertyCatalogue } from '../reference/estates/estateTypeProp
 import type { PropertyCategory, PropertyEntry } from '../reference/estates/properties';
 
 /**
- * What can be chosen of a category for any of the estate types: each feature once, in the order in which the types
- * first offer it, chosen by its title.
+ * The features of a category that any of the estate types has, each once, in the order in which the types first have
+ * them. Their ids are their titles.
  */
 export function getPropertiesWithEstateTypeIds(
   estateTypeIds: number[],
   category: PropertyCategory,
-  /** Leaves out what no buyer can ask for. */
+  /** Leaves out the features that a buyer's request can't name. */
   requestableOnly = false,
 ): (Omit<PropertyEntry, 'id'> & { id: string })[] {
   const found = new Map<string, PropertyEntry>();

@@ -1,6 +1,6 @@
 import type { Num } from '../reference/values';
 
-/** The most that an advertisement may say, and a filter ask for: toman, square metres, years, characters. */
+/** The highest values in advertisements and filters: in toman, square metres, years or characters. */
 const advertisement = {
   max_area: 100_000,
   max_land_area: 100_000,
@@ -35,7 +35,7 @@ export const values = {
     calibrationArrayLength: 10,
     circleSize: 120,
   },
-  /** What the screen's width loses before the columns of a chip grid share the rest; the second, inside a dialog. */
+  /** The part of the screen's width that the columns of a chip grid can't use; the second is for grids in dialogs. */
   defaultSideMargin: 60,
   modalSideMargin: 100,
 } as const;

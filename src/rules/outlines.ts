@@ -1,9 +1,9 @@
 import type { GeoPoint, MultiPolygon, Ring } from '../reference/places/geo';
 
-/** How wide an outline must be, by its length. */
+/** The least width of an outline, as a part of its length. */
 const LEAST_WIDTH = 0.03;
 
-/** Whether an outline was meant as one: a finger that slips leaves little more than a line, where no home can lie. */
+/** Whether an outline encloses an area. An accidental touch draws little more than a line, where no home can be. */
 export function holdsArea(outline: Ring): boolean {
   const [[startX, startY]] = outline.length ? outline : [[0, 0]];
   const ways = outline.map(([x, y]) => ({ x: x - startX, y: y - startY }));
@@ -16,7 +16,7 @@ export function holdsArea(outline: Ring): boolean {
 
 type Position = GeoPoint['coordinates'];
 
-/** Whether a ring, open or closed, holds a point. Its edges are taken as straight, which they are at the size of a region. */
+/** Whether a ring, open or closed, holds a point. Its edges count as straight lines, even on the round earth. */
 export function isInRing([x, y]: Position, ring: Ring): boolean {
   let inside = false;
   for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {

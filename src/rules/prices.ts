@@ -1,8 +1,8 @@
 import type { Num } from '../reference/values';
 
 /**
- * Groups digits by three. Amounts in rial are shown in toman, so the last digit goes unless told otherwise:
- * advertisement amounts are in toman and always pass false.
+ * Groups digits by three. Amounts in rial are shown in toman, so the last digit is dropped. Amounts of advertisements
+ * are in toman already, and always pass false.
  */
 export function priceSeparator(value: number | string | null | undefined, dropLastDigit = true): string {
   const text = String(value ?? '');
@@ -32,7 +32,7 @@ export function abbreviateNumber(value: number, decimals: number): number | stri
 }
 export const abbreviate = abbreviateNumber;
 
-// The texts below say the bounds of a buyer's request, the upper bound first.
+// The functions below write the bounds of a buyer's request as a text. They take the upper bound first.
 
 type Bound = Num | undefined;
 

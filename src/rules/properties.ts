@@ -1,7 +1,7 @@
 import { PropertyCatalogue, type PropertyCategory } from '../reference/estates/properties';
 import { data } from '../reference/exploreData';
 
-/** Copies of a category's rows that are chosen by their title: it is what the server is sent. */
+/** Copies of a category's rows with their titles as ids, since the server is sent the titles. */
 const choicesOf = <Row extends { category: PropertyCategory; title: string }>(
   rows: Row[],
   category: PropertyCategory,

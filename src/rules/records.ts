@@ -5,7 +5,7 @@ export function clean<T extends object>(record: T): Partial<T> {
   return Object.fromEntries(Object.entries(record).filter(([, value]) => value != null)) as Partial<T>;
 }
 
-/** What a range slider says to the server: a thumb at the slider's end is an open bound. */
+/** The bounds that the server is sent for a range slider: null for a thumb at the slider's end. */
 export function checkSlidersData(
   { startValue, endValue }: { startValue: number; endValue: number },
   { min, max }: { min: number; max: number },

@@ -14,7 +14,7 @@ import { getPropertiesWithEstateTypeIds } from './estateTypeProperties';
 import { getPropertiesByCategory } from './properties';
 import { checkSlidersData, clean, getRequestStatisticValue } from './records';
 
-test('texts are found by their key, and what is missing has a sign of its own', () => {
+test('texts are found by their key, and a missing one has a placeholder', () => {
   expect(translate('connection_error', InterfaceDictionary)).toBe('خطا در اتصال به سرور');
   expect(translate('nothing', InterfaceDictionary)).toBe('-');
   expect(translate('connection_error', InterfaceDictionary, 'en', '?')).toBe('?');
@@ -46,12 +46,12 @@ test('an agent may found an agency unless the first he manages is active', () =>
   expect(getActiveManagingAgency([])).toBeNull();
 });
 
-test('a cooperation says who is waited for', () => {
+test('the text of a cooperation says whose consent is missing', () => {
   expect(statusOf({ is_accepted_by_agent: 1, is_accepted_by_owner: 0 }).text).toBe('در انتظار تائید شما');
   expect(statusOf({ is_accepted_by_agent: false, is_accepted_by_owner: true }).text).toBe('در انتظار تائید مشاور');
 });
 
-test('records lose what is empty, sliders at their ends are open, and statistics have a fallback', () => {
+test('records lose their empty fields, sliders at their ends have no bounds, and statistics have a fallback', () => {
   expect(clean({ a: 0, b: false, c: '', d: null, e: undefined })).toEqual({ a: 0, b: false, c: '' });
   expect(checkSlidersData({ startValue: 0, endValue: 20 }, { min: 0, max: 30 })).toEqual({ min: null, max: 20 });
   const statistics = [{ type: 'TYPE_SYNONYMS', count: 3 }];

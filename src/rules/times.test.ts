@@ -37,6 +37,6 @@ test.each([
   expect(getDateDiffText(date)).toBe(text);
 });
 
-test('no time at all is an empty text', () => {
+test('a missing time gives an empty text', () => {
   expect([calcTimeAgo(0), calcTimeAgo(null), calcTimeAgo('')]).toEqual(['', '', '']);
 });

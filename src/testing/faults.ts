@@ -1,13 +1,14 @@
 /**
- * What a call gets in place of its answer: `offline` breaks the connection, `silent` never answers, and with `late`
- * the marketplace does what was asked, but its answer never comes. `cut` breaks it in the middle of a good answer. With `bare`
- * the marketplace answers, but its records keep only their id.
+ * What a call gets in place of its answer: `offline` breaks the connection, and `silent` never answers. With `lost`,
+ * `late` and `cut` the marketplace does what was asked, but then the connection breaks, the answer never comes, or it
+ * breaks off. With `bare` the marketplace answers, but its records keep only their id.
  */
-export type Reply = 'offline' | 'silent' | 'late' | 'cut' | 'bare' | { status?: number; body?: unknown; text?: string };
+export type Reply =
+  'offline' | 'silent' | 'lost' | 'late' | 'cut' | 'bare' | { status?: number; body?: unknown; text?: string };
 
 /** Acts as `fetch` does when the network or the server behaves as the reply says. A `text` is sent as it is. */
 export async function respond(reply: Reply, signal?: AbortSignal | null): Promise<Response> {
-  if (reply === 'offline') throw new TypeError('Failed to fetch');
+  if (reply === 'offline' || reply === 'lost') throw new TypeError('Failed to fetch');
   if (reply === 'silent' || reply === 'late') {
     signal?.throwIfAborted();
     return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));

@@ -2,6 +2,9 @@ import { vi } from 'vitest';
 import { openMarketplace } from '../../server/testing';
 import { bared, type Reply, respond } from './faults';
 
+/** The faults that hit only the answer. */
+const arriving: Reply[] = ['lost', 'late', 'cut'];
+
 type Marketplace = ReturnType<typeof openMarketplace>;
 
 interface SentCall {
@@ -51,7 +54,7 @@ export function connect(marketplace = sharedMarketplace()) {
     if (hold) await hold.released;
     signal?.throwIfAborted();
     const fault = take(faults, call);
-    if (fault?.reply === 'late') await marketplace.app.request(address, init);
+    if (fault && arriving.includes(fault.reply)) await marketplace.app.request(address, init);
     if (fault?.reply === 'bare') return bared(await marketplace.app.request(address, init));
     return fault ? respond(fault.reply, signal) : marketplace.app.request(address, init);
   }

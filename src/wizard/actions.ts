@@ -42,7 +42,7 @@ export const createResetAdvertisementAction = defineAction(RESET_ADVERTISEMENT);
 /** Forgets the pictures that were picked. */
 export const resetImagesAction = defineAction(RESET_IMAGES);
 
-/** Names the home that an edit is of. */
+/** Keeps the server's copy of the home that is being edited. */
 export const setStoredHome = dataAction<Advertisement>('CREATE_ADVERTISEMENT_SET_STORED_HOME');
 
 /** Each replaces a whole part of the record. */

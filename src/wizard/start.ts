@@ -1,5 +1,10 @@
+import { openOnNewest } from '../advertisement/requests';
 import type { Advertisement } from '../advertisement/types';
+import { hasUnsentRequests } from '../core/http/mainLayer';
+import { savesOf } from '../core/http/saveOnNewest';
+import { createNavigate } from '../core/navigation/actions';
 import { openDraft } from '../core/navigation/drafts';
+import type { Action } from '../core/store/actions';
 import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
 import { refillPictures } from './pictures/refill';
@@ -15,29 +20,32 @@ export const createUpdateAdvertisementAction =
     dispatch(startAdvertisement());
   };
 
-/** Changes where a home stands. */
-export const navigateToFifthStep =
-  (advertisement: Advertisement): Thunk =>
-  (dispatch) => {
-    const { location } = advertisement.estate;
-    if (location) dispatch(createChangeRegionCenterPointAction(location));
-    dispatch(openDraft('AddAdvertisementFifthStep', { shouldUpdate: true }));
-    dispatch(fillStoreAdvertisementObject(advertisement));
+type EditStep = 'AddAdvertisementFifthStep' | 'AddAdvertisementSixthStep' | 'AdvertisementSeventhStep';
+
+/** Opens a step on a stored home, as the server holds it. `extrasOf` gives what the step needs beside the record. */
+const edit =
+  (step: EditStep, extrasOf: (home: Advertisement) => (Action | null)[] = () => []) =>
+  ({ id }: Pick<Advertisement, 'id'>): Thunk<unknown> =>
+  (dispatch, getState) => {
+    // An earlier save of the home may be among them. It is retried on that screen.
+    if (hasUnsentRequests(getState())) return dispatch(createNavigate('NoInternet'));
+    const open =
+      (home: Advertisement): Thunk =>
+      () => {
+        dispatch(openDraft(step, { shouldUpdate: true }));
+        dispatch(fillStoreAdvertisementObject(home));
+        for (const action of extrasOf(home)) if (action) dispatch(action);
+      };
+    return dispatch(openOnNewest(id, open, savesOf(`/api/advertisement/${id}`)));
   };
+
+/** Changes where a home stands. */
+export const navigateToFifthStep = edit('AddAdvertisementFifthStep', ({ estate: { location } }) => [
+  location && createChangeRegionCenterPointAction(location),
+]);
 
 /** Changes what an advertisement says. */
-export const navigateToSixthStep =
-  (advertisement: Advertisement): Thunk =>
-  (dispatch) => {
-    dispatch(openDraft('AddAdvertisementSixthStep', { shouldUpdate: true }));
-    dispatch(fillStoreAdvertisementObject(advertisement));
-  };
+export const navigateToSixthStep = edit('AddAdvertisementSixthStep');
 
 /** Changes the pictures of a home. */
-export const navigateToSeventhStep =
-  (advertisement: Advertisement): Thunk =>
-  (dispatch) => {
-    dispatch(openDraft('AdvertisementSeventhStep', { shouldUpdate: true }));
-    dispatch(fillStoreAdvertisementObject(advertisement));
-    dispatch(refillPictures(advertisement));
-  };
+export const navigateToSeventhStep = edit('AdvertisementSeventhStep', (home) => [refillPictures(home)]);

@@ -17,7 +17,14 @@ class EncryptionKey {
 }
 
 class SealedData {
+  readonly ivSize = NONCE;
+  readonly tagSize = TAG;
+
   constructor(readonly sealed: Uint8Array) {}
+
+  get combinedSize() {
+    return this.sealed.length;
+  }
 
   static fromCombined = (bytes: Uint8Array) => new SealedData(bytes);
 
@@ -27,7 +34,7 @@ class SealedData {
 }
 
 /** It really encrypts: a record that is read with the wrong key stays unreadable. */
-export const aes: Fake = () => ({
+export const aes: Fake = ({ device }) => ({
   EncryptionKey,
   SealedData,
   async encryptAsync(plain: Uint8Array, { secret }: EncryptionKey) {
@@ -37,6 +44,8 @@ export const aes: Fake = () => ({
   },
   async decryptAsync({ sealed }: SealedData, { secret }: EncryptionKey) {
     const decipher = createDecipheriv(CIPHER, secret, sealed.subarray(0, NONCE)).setAuthTag(sealed.subarray(-TAG));
-    return new Uint8Array(Buffer.concat([decipher.update(sealed.subarray(NONCE, -TAG)), decipher.final()]));
+    // The library returns as many bytes as `Cipher.getOutputSize` tells. Before Android 10 that counts the tag in.
+    const rest = Buffer.alloc(device.apiLevel < 29 ? TAG : 0);
+    return new Uint8Array(Buffer.concat([decipher.update(sealed.subarray(NONCE, -TAG)), decipher.final(), rest]));
   },
 });

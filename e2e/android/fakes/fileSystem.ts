@@ -1,5 +1,8 @@
 import { type Fake, unusedClasses } from './fake';
 
+/** The app's own folder, which Android may empty. */
+export const CACHE = 'file:///cache/';
+
 type Overwrite = { overwrite?: boolean };
 
 export const fileSystem: Fake = (runtime) => {
@@ -35,9 +38,13 @@ export const fileSystem: Fake = (runtime) => {
       if (!files.delete(this.uri)) throw new Error(`${this.uri} doesn't exist.`);
     }
 
-    async bytes() {
+    bytesSync() {
       if (!this.exists) throw new Error(`${this.uri} doesn't exist.`);
       return new Uint8Array(files.get(this.uri)!);
+    }
+
+    async bytes() {
+      return this.bytesSync();
     }
 
     async move(target: FileSystemFile, options?: Overwrite) {
@@ -49,12 +56,29 @@ export const fileSystem: Fake = (runtime) => {
     }
   }
 
+  /** It is there as long as it holds files. */
+  class FileSystemDirectory extends Path {
+    private get content() {
+      return [...files.keys()].filter((uri) => uri.startsWith(`${this.uri.replace(/\/$/, '')}/`));
+    }
+
+    get exists() {
+      return this.content.length > 0;
+    }
+
+    create() {}
+
+    delete() {
+      if (!this.exists) throw new Error(`${this.uri} doesn't exist.`);
+      for (const uri of this.content) files.delete(uri);
+    }
+  }
+
   return {
     documentDirectory: 'file:///documents/',
+    cacheDirectory: CACHE,
     FileSystemFile,
-    FileSystemDirectory: class extends Path {
-      create() {}
-    },
+    FileSystemDirectory,
     ...unusedClasses(runtime, 'FileSystemUploadTask', 'FileSystemDownloadTask'),
   };
 };

@@ -77,9 +77,15 @@ const HEX_WITH_ALPHA = /"#(?:[\da-f]{4}){1,2}"/gi;
 const colourFaults = ({ props }: View) =>
   (String(props.data).match(HEX_WITH_ALPHA) ?? []).map((colour) => `The map needs rgba() for ${colour}.`);
 
+/** `SymbolLayout` of the SDK begins a segment for every key, and puts each feature before its equals. */
+const orderFaults = (layer: View) =>
+  styleOf(layer).symbolSortKey
+    ? ['The map draws every distinct symbol-sort-key by itself, and equal ones in reverse: order the source instead.']
+    : [];
+
 const viewFaults = (view: View) => [
   ...propFaults(view),
-  ...(view.name === 'MLRNLayer' ? styleFaults(view) : []),
+  ...(view.name === 'MLRNLayer' ? [...styleFaults(view), ...orderFaults(view)] : []),
   ...(view.name === 'MLRNGeoJSONSource' ? colourFaults(view) : []),
   ...geometriesOf(view)
     .filter((geometry) => !isSound(geometry))

@@ -132,11 +132,10 @@ export class MapPicture {
     return { east: this.radius * longitude * RADIANS, south: -this.radius * Math.asinh(Math.tan(latitude * RADIANS)) };
   }
 
-  /** Symbols are placed from the top layer down and by their sort keys. One that finds no room is not drawn. */
+  /** Symbols are placed from the top layer down and in the order of their source. One that finds no room is not drawn. */
   private place(layer: Layer) {
     const value = (name: string, feature: Feature) => evaluate(layer.style[name], feature, this.camera.zoom);
-    const sortKey = (feature: Feature) => Number(value('symbolSortKey', feature) ?? 0);
-    for (const feature of layer.features.toSorted((a, b) => sortKey(a) - sortKey(b))) {
+    for (const feature of layer.features) {
       if (feature.geometry.type !== 'Point') continue;
       const foot = this.project(feature.geometry.coordinates);
       if (layer.type === 'circle') {

@@ -31,7 +31,7 @@ class NativeStyle {
 
   private followImages(map: View) {
     const given = new Map(partsOf(map, 'MLRNImages').map(({ tag, props }) => [tag, Object.keys(props.images ?? {})]));
-    // One that goes takes its names along, though another one has given them too.
+    // An `Images` that is unmounted removes its names from the map, even those that another one has given too.
     for (const [tag, names] of this.given) if (!given.has(tag)) for (const name of names) this.images.delete(name);
     for (const [tag, names] of given) {
       for (const name of names) if (!this.given.get(tag)?.includes(name)) this.images.add(name);

@@ -3,13 +3,14 @@ import { readFileSync } from 'node:fs';
 import { extname } from 'node:path';
 import sharp, { type OutputInfo } from 'sharp';
 import type { Runtime } from '../runtime/runtime';
-import { type Fake, permission, SharedObject } from './fake';
+import { type Fake, SharedObject } from './fake';
+import { CACHE } from './fileSystem';
 
 type Size = { width: number; height: number };
 
-/** Puts a file into the app's cache, and describes it as Android does, whether or not it is a picture. */
-async function cache({ device: { files } }: Runtime, bytes: Uint8Array) {
-  const uri = `file:///cache/${randomUUID()}`;
+/** Puts a file into a library's folder of the app's cache, and describes it as Android does, even if it is no picture. */
+async function cache({ device: { files } }: Runtime, folder: 'ImagePicker' | 'ImageManipulator', bytes: Uint8Array) {
+  const uri = `${CACHE}${folder}/${randomUUID()}`;
   files.set(uri, bytes);
   const unreadable = { width: -1, height: -1, format: 'jpeg' };
   const { width, height, format } = await sharp(bytes)
@@ -31,12 +32,25 @@ function decode(bytes: Uint8Array) {
   return sharp(Buffer.concat(rows).reverse(), { raw: { width, height, channels: 3 } }).flop();
 }
 
+class UserRejectedPermissions extends Error {
+  readonly code = 'ERR_USER_REJECTED_PERMISSIONS';
+
+  constructor() {
+    super(
+      "Call to function 'ExponentImagePicker.launchCameraAsync' has been rejected.\n→ Caused by: User rejected permissions",
+    );
+  }
+}
+
 export const imagePicker: Fake = (runtime) => {
   const { device } = runtime;
-  /** A file whose provider names no type comes unmeasured. */
+  /** A file whose provider names no type comes neither copied nor measured. */
   const describe = async (file: string) => {
-    const asset = await cache(runtime, readFileSync(file));
-    return extname(file) ? asset : { uri: asset.uri, width: 0, height: 0, mimeType: null };
+    const bytes = readFileSync(file);
+    if (extname(file)) return cache(runtime, 'ImagePicker', bytes);
+    const uri = `content://gallery/${randomUUID()}`;
+    device.files.set(uri, bytes);
+    return { uri, width: 0, height: 0, mimeType: null };
   };
   const pick = (most: number) =>
     runtime.inBackground(async () => {
@@ -45,8 +59,12 @@ export const imagePicker: Fake = (runtime) => {
       return assets.length ? { canceled: false, assets } : { canceled: true, assets: null };
     });
   return {
-    requestCameraPermissionsAsync: async () => permission(device.allows.camera),
-    launchCameraAsync: () => pick(1),
+    /** Before Android 10 it also asks for the storage, although the camera writes into the app's own cache. */
+    launchCameraAsync: async () => {
+      const { camera, storage } = device.allows;
+      if (!camera || (device.apiLevel < 29 && !storage)) throw new UserRejectedPermissions();
+      return pick(1);
+    },
     launchImageLibraryAsync: (options: { allowsMultipleSelection: boolean; selectionLimit: number }) =>
       pick(options.allowsMultipleSelection ? options.selectionLimit || Infinity : 1),
   };
@@ -77,7 +95,9 @@ export const imageManipulator: Fake = (runtime) => {
 
     saveAsync({ format }: { format: 'jpeg' | 'png' }) {
       if (format === 'jpeg') this.picture.flatten({ background: 'black' });
-      return runtime.inBackground(async () => cache(runtime, await this.picture.toFormat(format).toBuffer()));
+      return runtime.inBackground(async () =>
+        cache(runtime, 'ImageManipulator', await this.picture.toFormat(format).toBuffer()),
+      );
     }
   }
 

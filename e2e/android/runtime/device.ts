@@ -14,7 +14,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
   return {
     network,
     screen: USUAL_SCREEN,
-    /** No phone has one: a test lends it a browser's, to reach what only a page's address leads to. */
+    /** The path of a browser's address. Phones have none: a test sets it to reach a page that only an address opens. */
     pagePath: null as string | null,
     /** 35 is Android 15, 26 is Android 8. */
     apiLevel: 35,
@@ -28,7 +28,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     files: new Map<string, Uint8Array>(),
     keystore: new Map<string, string>(),
     /** How the user answers when the app asks for a permission. */
-    allows: { location: true, preciseLocation: true, camera: true, notifications: true },
+    allows: { location: true, preciseLocation: true, camera: true, storage: true, notifications: true },
     /** Another app holds the camera. */
     isCameraInUse: false,
     sensors: ['accelerometer', 'gyroscope', 'magnetometer'],

@@ -83,7 +83,7 @@ export class Fabric {
     };
   }
 
-  /** For a native view that has something to say by itself once it is there. */
+  /** For a native view that sends an event by itself once it is mounted. */
   onMount(name: string, listener: (view: View) => void) {
     this.mountListeners.set(name, listener);
   }

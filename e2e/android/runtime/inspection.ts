@@ -13,7 +13,7 @@ const TOLERANCE = 0.5;
 
 const isWords = (view: View) => isText(view) && writtenText(view).trim() !== '';
 
-/** What a map or an animation carries about, and what is there for nobody to find, may be anywhere. */
+/** What a map or an animation moves, and what is invisible or hidden from screen readers, may be anywhere. */
 const isAdrift = (view: View) =>
   view.name === 'MLRNMapView' ||
   view.props.opacity === 0 ||

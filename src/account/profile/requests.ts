@@ -5,6 +5,7 @@ import type { RouteName } from '../../core/navigation/routes';
 import { topRoute } from '../../core/navigation/stack';
 import * as account from '../../core/session/actions';
 import type { Thunk } from '../../core/store/store';
+import { deleteCopy } from '../../platform/media/copies';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
 import { fetchUserDataRequest, refreshOwnAgent } from '../requests';
 import type { User } from '../types';
@@ -40,6 +41,7 @@ export const updateUserPictureRequest =
   (dispatch, getState) => {
     const body = new FormData();
     appendPicture(body, 'display_picture', picture, 'display.jpeg');
+    deleteCopy(picture.path);
     return dispatch(
       serverRequest({
         method: 'post',

@@ -1,7 +1,8 @@
-import { cleanup, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { successLogoutAction } from '../../core/session/signOut';
-import { refusal } from '../../testing/faults';
+import { type Reply, refusal } from '../../testing/faults';
 import { anyCall } from '../../testing/marketplace';
 import { openScreen, press } from '../../testing/screens';
 import { signIn } from '../../testing/session';
@@ -47,7 +48,7 @@ it('covers the page while a move runs, also when the visit could not be counted,
   await manage(501);
   owner.store.dispatch(createSuccessAction({ ...home()!, is_seen: false }));
   const release = owner.server.hold(/laddered/);
-  const moves = [1, 2].map(() => owner.store.dispatch(updateLadderedAtRequest({ id: 501 })));
+  const moves = [1, 2].map(() => owner.store.dispatch(updateLadderedAtRequest(home()!)));
   await screen.findByRole('progressbar', { name: 'در حال بارگذاری' });
   release();
   await Promise.all(moves);
@@ -118,4 +119,45 @@ it('deletes the home that it has asked about, once the server agrees', async () 
   expect(home()?.id).toBe(507);
   await show(503);
   expect(home()?.id).toBe(507);
+});
+
+it.each<[string, number, string, RegExp, Reply]>([
+  ['a move to the top', 501, '6 بروزرسانی', /باقیمانده: 5$/, 'lost'],
+  ['a move to the top', 501, '6 بروزرسانی', /باقیمانده: 5$/, 'cut'],
+  ['a renewal', 506, 'تمدید آکهی', /^تائید شده$/, 'lost'],
+  ['a renewal', 506, 'تمدید آکهی', /^تائید شده$/, 'cut'],
+])(
+  '%s of %i is found by the next try, and not made twice, when its answer is lost',
+  async (_, id, button, done, reply) => {
+    owner = await signIn(3, { isFresh: true });
+    const { server, store } = owner;
+    const call = /update-laddered-at|renew/;
+    await manage(id);
+    server.fail(call, reply, 1);
+    await press(button);
+    await press('بله');
+    await waitFor(() => expect(owner.screens().at(-1) === 'NoInternet' || owner.message()).toBeTruthy());
+    if (reply === 'lost') await act(() => store.dispatch(callFailedHttpRequests()));
+    else {
+      await press(button);
+      await press('بله');
+    }
+    await screen.findByText(done);
+    expect(server.sent(call)).toHaveLength(1);
+  },
+);
+
+it.each([
+  ['تمدید آکهی', 506],
+  ['6 بروزرسانی', 501],
+  ['حذف آگهی', 501],
+])('leaves the page of a home that is gone: %s', async (button, id) => {
+  owner = await signIn(3, { isFresh: true });
+  await manage(id);
+  owner.server.state.advertisements.delete(id);
+  await press(button);
+  await press('بله');
+  await waitFor(() => expect(owner.screens()).toEqual(['Home']));
+  // Whoever deletes it has what they wanted.
+  expect(owner.message()).toEqual(button === 'حذف آگهی' ? null : expect.stringContaining('پیدا نشد'));
 });

@@ -8,6 +8,9 @@ import type { Advertisement } from '../types';
 
 type Home = Pick<Advertisement, 'id'>;
 
+/** The owner's page of a home that is gone closes. */
+const page = 'ManageAdvertisementProfile';
+
 /** One at a time: a second confirmation must not cost a second credit. */
 const manageRequest =
   <Answer, About>(request: ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
@@ -16,13 +19,18 @@ const manageRequest =
     await dispatch(serverRequest(request));
   };
 
-/** Moves a home to the top of the lists, for one of its credits. */
-export const updateLadderedAtRequest = ({ id }: Home) =>
+/**
+ * Moves a home to the top of the lists, for one of its credits. If the server knows of a later move than `laddered_at`,
+ * an earlier try has arrived: another one would cost a second credit.
+ */
+export const updateLadderedAtRequest = ({ id, laddered_at }: Pick<Advertisement, 'id' | 'laddered_at'>) =>
   manageRequest({
     method: 'put',
     path: `/api/advertisement/${id}/update-laddered-at`,
     types: updateLadderedAtTypes,
     about: { id },
+    page,
+    answerIfDone: (newest: Advertisement) => (newest.laddered_at === laddered_at ? null : newest),
   });
 
 /** Deletes a home, and leaves all pages that lead back to it. */
@@ -47,5 +55,7 @@ export const renewAdvertisementRequest = ({ id }: Home) =>
     method: 'post',
     path: `/api/advertisement/${id}/renew`,
     types: renewTypes,
+    page,
+    answerIfDone: (newest: Advertisement) => (newest.status === 'EXPIRED' ? null : newest),
     then: showIfStillOnShow,
   });

@@ -1,12 +1,20 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useAppSelector, useAppStore } from '../../core/store/store';
+import { topRoute } from '../../core/navigation/stack';
+import { type StoreState, useAppSelector, useAppStore } from '../../core/store/store';
 import { AbsoluteView } from '../../kit/layout/AbsoluteView';
+import { FullScreenLoaderComponent } from '../../kit/loading/Indicator';
 import { onBackButton } from '../../platform/shell/backButton';
+import { shownAdvertisement } from '../reducer';
 import { cancelShowRequest } from '../requests';
 import { ProfileSkeleton } from './ProfileSkeleton';
 
 /** A quick answer opens the page without a flash of this one. */
 const patience = 200;
+
+/** An edit opens above the page of its home, which stays in sight. */
+const isOnItsPage = (state: StoreState) =>
+  topRoute(state).routeName === 'ManageAdvertisementProfile' &&
+  shownAdvertisement(state)?.id === state.advertisement.view.openingId;
 
 /** Lies over the app from the press that opens a home until the home has come. Going back calls it off. */
 export function OpeningAdvertisement() {
@@ -15,6 +23,7 @@ export function OpeningAdvertisement() {
 }
 
 function Opening() {
+  const isEdit = useAppSelector(isOnItsPage);
   const { dispatch, getState } = useAppStore();
   const [isSlow, setIsSlow] = useState(false);
   const callOff = useCallback(() => dispatch(cancelShowRequest()), [dispatch]);
@@ -33,6 +42,7 @@ function Opening() {
       return true;
     });
   }, [isSlow, callOff, getState]);
+  if (isEdit) return <FullScreenLoaderComponent isVisible={isSlow} />;
   return (
     isSlow && (
       <AbsoluteView.FullScreen>

@@ -19,6 +19,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
   const { top } = useSafeAreaInsets();
   const advertisement = useRecordOnShow(advertisementOnShow);
   const isFetching = useAppSelector((state) => state.advertisement.view.isFetching);
+  const isOpening = useAppSelector((state) => state.advertisement.view.openingId !== null);
   const isManaging = useAppSelector((state) => state.advertisement.view.isManaging);
   const isSignedIn = useAppSelector((state) => state.auth.user !== null);
   useOnTopAgain(() => dispatch(cancelShowRequest()));
@@ -28,8 +29,10 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
     if (advertisement) lastId.current = advertisement.id;
   }, [advertisement]);
 
-  // Until the visit has been counted it is that which runs, and nobody waits for it.
+  // The running call may only be counting the visit: that needs no loader.
   const isCounting = isSignedIn && advertisement?.is_seen === false;
+  // What is being opened covers the page by itself, once it takes long.
+  const isWaiting = isManaging || (isFetching && !isCounting && !isOpening);
   return (
     <>
       <StatusBarLook content="light" />
@@ -42,7 +45,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
       )}
       {/* The page scrolls behind the clock, which is white for the pictures: white cards would hide it. */}
       <View pointerEvents="none" style={[styles.clock, { height: top }]} />
-      <FullScreenLoaderComponent isVisible={advertisement !== null && (isManaging || (isFetching && !isCounting))} />
+      <FullScreenLoaderComponent isVisible={advertisement !== null && isWaiting} />
     </>
   );
 }

@@ -60,7 +60,7 @@ export const walkScoreRequest = (body: Reach) =>
     signal: signalOfWalkScore(),
   });
 
-/** Forgets the area on show, and the one that is on its way. */
+/** Removes the area on show, and aborts the call for the next one. */
 export const createResetAction = () => {
   signalOfWalkScore();
   return resetWalkScore();

@@ -10,7 +10,7 @@ import { StepScreen } from '../../kit/steps/StepScreen';
 import { createChangeAddressAction, createChangeLocationAction } from './actions';
 import { filled, NO_ADDRESS } from './agencyForm';
 
-/** The form's place if the map opens somewhere else: the agency has moved, and its new place is yet to be chosen. */
+/** The place in the form if the map opens elsewhere. It can't be confirmed there: a new one has to be chosen first. */
 function formerPlaceOf(state: StoreState) {
   const { location } = state.agency.create.agency;
   const view = firstViewOf(state);
@@ -30,7 +30,7 @@ export default function CreateAgencyAddress() {
   const [moving] = useState(() => createDebounce());
   useEffect(() => moving.flush, [moving]);
 
-  // Past the search, which lies between this screen and the form.
+  // This skips the search screen, which lies between this screen and the form.
   const [searchKey] = useState(() => getState().values.goBackKey);
   const backToForm = () => dispatch(createNavigationGoBack(searchKey));
   const confirm = () => {

@@ -4,6 +4,7 @@ import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { addressOf } from '../../kit/pictureChoice/formPicture';
 import { ImageSourceDialogComponent } from '../../kit/pictureChoice/ImageSourceDialogComponent';
+import { useCopies } from '../../kit/pictureChoice/useCopies';
 import { agency, bottomCurve, curve } from '../../kit/pictures/drawings';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
@@ -18,9 +19,10 @@ export function TopHeaderComponent(pictures: Pick<AgencyPayload, Field>) {
   const { logo, cover_photo: cover } = pictures;
   const dispatch = useAppDispatch();
   const { width } = useScreen();
-  // It outlasts the dialog, which closes before the picture is chosen.
+  // Still needed after the dialog has closed, since the picture is chosen only then.
   const [target, setTarget] = useState<Field>('logo');
   const [isChoosing, setIsChoosing] = useState(false);
+  useCopies([logo?.path, cover?.path]);
 
   const toggle = (field: Field) => () => {
     setTarget(field);

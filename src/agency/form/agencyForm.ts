@@ -10,12 +10,12 @@ const FIRST_YEAR = 1300;
 
 export const yearOf = (day: Date | Str): Str => toJalali(day, 'yyyy') || null;
 
-/** Null for a text of nothing but blanks. */
+/** Null for a text that is empty or has only spaces. */
 export const filled = (text: Str) => (text?.trim() ? text : null);
 
 const isPastYear = (year: number) => year >= FIRST_YEAR && year <= Number(yearOf(new Date()));
 
-/** The first thing that keeps the form from being sent. */
+/** The message about the first missing or wrong field, if there is one. */
 export function complaintAbout({ name, location, address, established_at }: AgencyPayload): string | undefined {
   if (!filled(name)) return 'نام آژانس را وارد کنید';
   if (!location) return 'لطفا موقعیت آژانس را انتخاب کنید';
@@ -23,7 +23,7 @@ export function complaintAbout({ name, location, address, established_at }: Agen
   if (established_at && !isPastYear(Number(established_at))) return 'سال شروع فعالیت صحیح نمی باشد';
 }
 
-/** What is sent for the form. It shows only a year and one number: what it doesn't show goes back as it came. */
+/** The body of the request. The form shows only a year and one phone number: the rest is sent back unchanged. */
 export function bodyOf(form: AgencyPayload, stored: StoredAgency) {
   const year = form.established_at;
   const phone_numbers = withFirstNumber(filled(form.phone_number), stored.phone_numbers);

@@ -15,7 +15,7 @@ import { NO_ADDRESS } from './agencyForm';
 import { defaultState } from './reducer';
 import { requestStoreAgency } from './requests';
 
-// The choice of a picture and the map need a browser: the journey walks through both.
+// Choosing a picture and the real map need a browser: a journey tests both.
 vi.mock('../../platform/media/pictures', () => ({
   appendPicture: (form: FormData, part: string) => form.append(part, 'picture'),
 }));
@@ -80,7 +80,7 @@ it.each([refusal(500), refusal(422), notJson])('goes on with the same agency aft
   expect(saves(app)).toEqual(['POST', LOGO, COVER, 'PUT', COVER, ...PAPERS]);
 });
 
-/** The marketplace stores the registration, but what comes back is this. */
+/** Submits the form. The marketplace stores the registration, but the app gets this reply instead of the answer. */
 async function loseAnswer(app: Session, reply: Reply) {
   const send = globalThis.fetch;
   vi.stubGlobal('fetch', async (...call: Parameters<typeof fetch>) => {
@@ -102,7 +102,7 @@ it('goes on with the agency that was stored although the answer was a 504', asyn
   expect(saves(app)).toEqual(['POST', 'PUT', LOGO, COVER, ...PAPERS]);
 });
 
-it('learns from the refusal of its retry that the registration had arrived', async () => {
+it('finds out from the refused retry that the registration was stored', async () => {
   const app = await fillIn(3);
   await loseAnswer(app, 'offline');
   await act(() => app.store.dispatch(callFailedHttpRequests()));
@@ -128,7 +128,7 @@ it('sends only the rest after a lost connection', async () => {
   expect(saves(app)).toEqual(['POST', LOGO, COVER, COVER, ...PAPERS]);
 });
 
-it('leaves a form that was opened later alone when the answer comes', async () => {
+it('does not close a form that was opened after the submit', async () => {
   const app = await fillIn(3);
   const release = app.server.hold(CREATE);
   await press(SUBMIT);

@@ -6,7 +6,7 @@ const fields: PictureField[] = ['logo', 'cover_photo', 'license', 'affiliate_car
 
 const urlOf = (field: PictureField) => `/api/agency/{0}/upload/${field.replace('_', '-')}`;
 
-/** The uploads and deletions that bring the server's pictures up to the form's. Papers are never removed from it. */
+/** The uploads and deletions that make the server's pictures match the form's. The form can't remove papers. */
 export const pictureRequests = (form: AgencyPayload, { pictures }: StoredAgency) =>
   fields.flatMap((field): HttpRequestSpec[] => {
     const picture = form[field];

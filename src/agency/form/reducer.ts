@@ -55,7 +55,7 @@ function error(last: StoredError = noError, action: Action): StoredError {
   return clearsError(action) ? noError : last;
 }
 
-/** The agency that its manager is writing. */
+/** The form in which an agency is registered or edited. */
 export const agencyFormReducer = combineReducers({
   agency,
   stored,

@@ -21,7 +21,7 @@ export const STORE_PATH = '/api/agency';
 
 const managedAgency = ({ auth }: StoreState) => auth.user?.agent?.manage_agencies[0];
 
-/** The form as it was submitted. Whoever has left it before the answer stays where they are, with what they write there. */
+/** The form as it was submitted. The answer closes only this form, not what the user has opened in the meantime. */
 function submissionOf(state: StoreState, draft: Draft) {
   const { agency: form, stored } = state.agency.create;
 
@@ -37,7 +37,7 @@ function submissionOf(state: StoreState, draft: Draft) {
       dispatch(leadsHome && isDraftOnTop(getState(), draft) ? leadHome() : closeDraft(draft));
     };
 
-  /** What a failed save has done stays done: the next one sends only the rest. */
+  /** Remembers what a failed save has stored, so that the next one does not upload the same pictures again. */
   const keepProgress =
     ({ firstAnswer, done, reason }: ChainFailure<Agency>, created?: CreatedAgency): Thunk =>
     (dispatch) => {
@@ -46,7 +46,7 @@ function submissionOf(state: StoreState, draft: Draft) {
         dispatch(createChangeIdAction(firstAnswer.id));
         dispatch(setStoredAgency({ ...stored, created, pictures: picturesAfter(done, form, stored) }));
       }
-      // A save that was not answered may have arrived. Without a connection the retry goes on with it.
+      // The save may have been stored in part, so its result is fetched. After a lost connection the retry does that.
       if (reason === 'connection' || (reason === 'refused' && !firstAnswer)) return;
       dispatch(refetchUser());
       if (form.id !== null && !created) dispatch(refreshShownAgency(form.id));
@@ -77,7 +77,7 @@ export const requestStoreAgency = () =>
           if (!managed && (isInDoubt || failure.reason === 'connection')) {
             dispatch(setStoredAgency({ ...stored, mayExist: true }));
           }
-          // A 403 may be the first that is heard of an earlier try.
+          // A 403 can mean that an earlier try was stored, although its answer was lost.
           if (isInDoubt || error?.status === 403) dispatch(refetchUser());
         },
       }),

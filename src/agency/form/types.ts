@@ -8,7 +8,7 @@ export type AgencyPicture = FormPicture;
 
 export type PictureField = 'logo' | 'cover_photo' | 'license' | 'affiliate_card';
 
-/** What stands in the form. An empty field is null. */
+/** The content of the form. An empty field is null. */
 export interface AgencyPayload extends Record<PictureField, AgencyPicture | null> {
   id: Num;
   name: Str;
@@ -24,15 +24,15 @@ export interface AgencyPayload extends Record<PictureField, AgencyPicture | null
   is_active: boolean;
 }
 
-/** A new agency comes with its manager as they see themselves. */
+/** A new agency as the server answers it: with the manager's own agent record, which others don't get. */
 export type CreatedAgency = Agency & { manager: OwnAgent };
 
 /** What the server holds of the agency in the form. */
 export interface StoredAgency extends Pick<Agency, 'phone_numbers' | 'established_at'> {
-  /** By the paths that they have in the form, which for those just uploaded are the device's. */
+  /** Their paths in the form. For a picture that was just uploaded, that is the path on the device. */
   pictures: Partial<Record<PictureField, Str>>;
   /** Set while a registration is unfinished: the agency exists, but an upload has failed. */
   created?: CreatedAgency;
-  /** Set once a registration has gone unanswered: an agency that the user has from then on is this one. */
+  /** Set when a registration got no answer: if the user's record then has an agency, it is this one. */
   mayExist?: boolean;
 }

@@ -22,7 +22,7 @@ interface AgentCardProps {
 
 const managerLabel = { text: 'مدیر آژانس', color: colors.purple };
 
-/** One of an agency's agents, with the way to their profile. Only the manager is told who has no homes. */
+/** One of an agency's agents. A press opens the profile. Only the manager sees that an agent has no homes. */
 export function AgentCardComponent({ agent, agentManager, style }: AgentCardProps) {
   const dispatch = useAppDispatch();
   const isViewerManager = useAppSelector(({ auth }) => !!agentManager && auth.user?.agent?.id === agentManager.id);

@@ -3,7 +3,7 @@ import { type Thunk, useAppStore } from '../../core/store/store';
 
 type PageRequest = (agencyId: number, options: { page?: number }) => Thunk<Promise<unknown>>;
 
-/** Asks for the first page of a list of the agency on show. The list stays that agency's, whichever is opened later. */
+/** Loads a list of the agency that is on show when the screen opens, and keeps to it when another one is opened. */
 export function useAgencyList(request: PageRequest) {
   const { dispatch, getState } = useAppStore();
   const [agency] = useState(() => getState().agency.view.agency);

@@ -12,12 +12,12 @@ const agencyOnShow: RecordOnShow<Agency | WantedAgency> = {
   putBack: (shown) => ('isComing' in shown ? requestFetchAgency(shown.id) : showAgencyAgain(shown)),
 };
 
-/** The profile of whichever agency was opened here last. Whoever opens it has asked for its record already. */
+/** The profile of the agency that was opened last. The action that opens it also fetches the record. */
 export default function AgencyProfile() {
   const dispatch = useAppDispatch();
   const shown = useRecordOnShow(agencyOnShow);
 
-  // A part of the record is about its viewer, who may sign in on a page above.
+  // Parts of the record depend on the viewer, so it is fetched again after a sign-in on a page above.
   const viewerId = useAppSelector(({ auth }) => auth.user?.id);
   const fetchedFor = useRef(viewerId);
   useOnTopAgain(() => {

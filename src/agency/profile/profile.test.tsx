@@ -51,7 +51,7 @@ it('asks a guest to sign up also from the small button of an agency without a ma
   expect(app.server.sent(/suggest/)).toEqual([]);
 });
 
-it('counts a recommendation and its withdrawal once the server has them', async () => {
+it('counts a recommendation and its withdrawal only after the server has stored them', async () => {
   const app = await open(2, {});
   const before = shown(app)!.number_of_suggestions;
   app.server.fail(/suggest/, refusal(422), 1);
@@ -75,7 +75,7 @@ it('lets an invited agent accept, leave and ask again, and their own profile fol
   await screen.findByRole('button', { name: 'در انتظار تایید' });
 });
 
-it('no longer lists an agent whom the manager has let go', async () => {
+it('no longer lists an agent after the manager has ended the cooperation', async () => {
   const app = await open(8, {});
   const { id, user } = shown(app)!.agents[1];
   const listed = () => app.store.getState().agent.view.agentsList.data.map((agent) => agent.id);
@@ -86,7 +86,7 @@ it('no longer lists an agent whom the manager has let go', async () => {
   expect(listed()).not.toContain(id);
 });
 
-it('is opened by the notice of a registration for the agency that waits', async () => {
+it('opens the new agency from the notice that it waits for its review', async () => {
   const { store } = await signIn(10);
   store.dispatch(createNavigate('AgencyConfirmation'));
   renderStack(store);
@@ -103,7 +103,7 @@ it.each([
   expect(openLink).toHaveBeenLastCalledWith(address);
 });
 
-it('offers another try when the record has not come', async () => {
+it('offers a retry when the record could not be loaded', async () => {
   const { store, server } = startSession();
   server.fail('/api/agency/1', notJson, 1);
   store.dispatch(createViewAgencyAction(1));
@@ -137,7 +137,7 @@ it('shows its own agency and agents again after another agency has been above it
   expect(shown(app)?.id).toBe(1);
 });
 
-it('does not let a late record take the place of the one that the visitor has gone back to', async () => {
+it('drops the record of another agency that comes after the visitor has gone back', async () => {
   const app = await open(null);
   await press('مشاهده همه آگهی ها');
   await eventually(() => expect(app.store.getState().agency.view.advertisements.data).not.toEqual([]));

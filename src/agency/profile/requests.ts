@@ -15,7 +15,7 @@ export const requestAgencySuggest = ({ id, is_suggested }: Agency) =>
     about: { id },
   });
 
-/** Speaks for the user's own agent. */
+/** Asks for, accepts or ends the cooperation of the user's own agent with an agency. */
 export const requestAgentCooperation =
   ({ id }: Agency, action: CooperationAction): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -33,7 +33,7 @@ export const requestAgentCooperation =
         about: { id },
         then: () => () => {
           dispatch(refetchIfShown(id));
-          // The own profile lists the agent's workplaces.
+          // The user's own profile lists the agencies where they work.
           dispatch(refetchUser());
         },
       }),

@@ -10,7 +10,7 @@ export interface AgencyFilterRecord {
   shape: GeoPolygon | null;
 }
 
-// The search tab and the first-generation screens both follow these texts.
+// The search tab and the first-generation screens both handle these action types.
 export const CHANGE_KEYWORDS = 'VIEW_AGENCY_CHANGE_KEYWORDS';
 export const FETCH_AGENCY_LIST_REQUEST = 'VIEW_AGENCY_FETCH_AGENCY_LIST_REQUEST';
 export const FETCH_AGENCY_LIST_SUCCESS = 'VIEW_AGENCY_FETCH_AGENCY_LIST_SUCCESS';

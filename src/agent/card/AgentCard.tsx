@@ -7,11 +7,11 @@ import type { AgentItem } from '../types';
 
 interface AgentCardProps {
   data: AgentItem;
-  /** In the card's last row. */
+  /** The text in the card's last row. */
   footnote?: string;
 }
 
-/** An agent in a list, with the way to the profile. */
+/** An agent in a list. A press opens the profile. */
 export function AgentCard({ data: agent, footnote }: AgentCardProps) {
   const dispatch = useAppDispatch();
   return (

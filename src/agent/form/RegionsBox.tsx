@@ -8,7 +8,7 @@ import { regionNames } from '../../rules/regionNames';
 import { createSetSelectedRegions } from './actions';
 import { AgentFormDictionary } from './dictionary';
 
-/** Opens the picker on a copy of the form's regions. It does not wait for the position, and does without it. */
+/** Opens the picker on a copy of the form's regions, without waiting for the device's position. */
 const navigateToSelectRegion = (): Thunk => (dispatch, getState) => {
   currentPosition({ timeout: 20_000 }).then(
     ({ longitude, latitude }) => dispatch(createChangeMapCenterPointCoordinatesAction([longitude, latitude])),

@@ -5,7 +5,7 @@ import { createRegionActions } from '../../kit/regionPicker/state';
 import type { Region } from '../../reference/places/region';
 import type { Agent } from '../types';
 
-/** Those of the region picker, which works on a list of its own. */
+/** The actions of the region picker, which changes a list of its own until the choice is confirmed. */
 export const regionActions = createRegionActions();
 export const { createSetSelectedRegions } = regionActions;
 

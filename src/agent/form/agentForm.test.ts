@@ -25,7 +25,7 @@ it('asks a new agent for nothing but a region', () => {
   });
 });
 
-it('sends back as it came what an agent has left alone', () => {
+it('sends the fields that an agent has not changed back as they were', () => {
   expect(formOf(stored).start_work_date).toBe('1396/06/30');
   expect(read({}, stored)).toMatchObject({ payload: stored });
 });

@@ -21,7 +21,7 @@ export interface AgentPayload {
   agent_id_card?: FormPicture;
 }
 
-/** What stands in the fields when the form opens: the date is a Jalali text, and of the numbers only the first shows. */
+/** The fields' values when the form opens. The date is a Jalali text, and only the first phone number is shown. */
 export const formOf = (agent: OwnAgent | null | undefined) => ({
   start_work_date: toJalali(agent?.start_work_date, 'yyyy/MM/dd'),
   id_card: storedPicture(agent?.id_card_path),
@@ -48,7 +48,7 @@ export function readForm(
   agent: OwnAgent | null | undefined,
 ): { complaint: string } | { payload: AgentPayload } {
   const start = fromJalali(form.start_work_date);
-  // A day to come is most often one of the Gregorian calendar.
+  // A date in the future usually means that a Gregorian date was typed.
   const isPast = start !== null && start <= toDateTime(new Date());
   if (form.start_work_date && !isPast) return { complaint: texts.invalid_date_of_birth };
   if (!regions.length) return { complaint: texts.no_regions };

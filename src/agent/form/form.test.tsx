@@ -11,7 +11,7 @@ import { createViewAgentProfileAction } from '../requests';
 import { createSetSelectedRegionsMaster } from './actions';
 import { AgentFormDictionary as texts } from './dictionary';
 
-// The choice of a picture and the map need a browser: the journey walks through both.
+// Choosing a picture and the real map need a browser: a journey tests both.
 vi.mock('../../kit/pictureChoice/ImageSourceDialogComponent', () => ({
   ImageSourceDialogComponent: (props: { isVisible: boolean; onChooseImages: (picture: object) => void }) =>
     props.isVisible && (
@@ -35,7 +35,7 @@ async function pick(box: string) {
   await press('عکس');
 }
 
-/** A user who is no agent has filled in the form. Uploads succeed, after so many failures. */
+/** A user who isn't an agent has filled in the form. The first `failingUploads` uploads fail. */
 async function fillIn(failingUploads = 0) {
   const session = await signIn(3, { isFresh: true });
   session.server.fail(/upload/, refusal(500), failingUploads);
@@ -58,7 +58,7 @@ async function edit(account: number) {
   return session;
 }
 
-it('goes on from the notice about the papers only by its own button, and asks before the upgrade', async () => {
+it('continues from the notice about the papers only by its button, and asks before the upgrade', async () => {
   const session = await fillIn();
   await press(texts.submit);
   await press('بستن پنجره');
@@ -123,7 +123,7 @@ it('sends the rest, once, when a lost connection is back', async () => {
   expect(saves(session)).toEqual(['POST ', 'POST ', 'POST /N/upload/id-card', 'POST /N/upload/agent-license-card']);
 });
 
-it('leaves whoever has closed the form where they are', async () => {
+it('does not change the screen when the form was closed before the answer', async () => {
   const { server, store, screens } = await fillIn();
   const release = server.hold(CREATE);
   await submitWithPapers();

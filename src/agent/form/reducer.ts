@@ -19,7 +19,7 @@ export const agentFormReducer = combineReducers({
   }),
 });
 
-/** The user's new agent, which the user's record does not know before it is fetched again. */
+/** The id of the user's new agent, which the user's record lacks until it is fetched again. */
 export const storedAgentId = createReducer(null as Num, (on) => {
   on.addCase(agentStored, (_, { data }) => data)
     .addCase(createAgentTypes.success, (_, { data }) => data.id)

@@ -6,7 +6,7 @@ import { uploadOf } from '../../kit/pictureChoice/formPicture';
 import { agentStored, createAgentTypes, updateAgentTypes } from './actions';
 import type { AgentPayload } from './agentForm';
 
-/** The user's record brings the saved agent, and leads home, unless they are on another page by now. */
+/** Fetches the user's record, which contains the saved agent, and leads home if the form is still on top. */
 const showSaved =
   (draft: Draft): Thunk =>
   (dispatch, getState) => {

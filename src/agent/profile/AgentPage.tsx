@@ -22,7 +22,7 @@ const ReportComponent = () => (
   />
 );
 
-/** An agent as everybody sees them, from an item of a list as well as from the whole record. */
+/** The page of an agent. It also works with an item of a list, and then leaves out what only the whole record has. */
 export function AgentPage({ agent, isTab = false }: AgentProps & { isTab?: boolean }) {
   const isBusy = useAppSelector((state) => state.auth.isFetching || state.agent.view.isFetching);
   const mayCall = useMay('call', agent);

@@ -7,7 +7,7 @@ import { ShownAgentPage } from '../ShownAgentPage';
 import { AgentPage } from './AgentPage';
 import { fetchData } from './requests';
 
-/** The profile of whichever agent was opened here last. */
+/** The profile of the agent that was opened last. */
 export default function AgentProfile() {
   return <ShownAgentPage Page={FetchedProfile} />;
 }
@@ -24,7 +24,8 @@ function FetchedProfile({ agent }: { agent: ShownAgent }) {
     setHasEnded(true);
   };
 
-  // A part of the record is about its viewer; and a link to the agent on show leaves nothing of it but the id.
+  // Fetched again when the viewer changes, on whom parts of the record depend, and when a link to the same agent has
+  // replaced the record by a bare id.
   const fetchedFor = useRef<number | null>(undefined);
   const isWhole = !!agent.regions;
   const onDue = useEffectEvent(load);

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { asAgent } from '../actions';
 import { AgentPage } from './AgentPage';
 
-/** The profile tab of an agent. It stays theirs while the pages above it show other agents. */
+/** The profile tab of a user who is an agent. It keeps showing them while pages above it show other agents. */
 export default function OwnAgentProfile() {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.auth.user);

@@ -34,7 +34,7 @@ async function open(session: Session, id: number) {
   return session;
 }
 
-it('shows an item of a list at once, without what only the whole record tells', async () => {
+it('shows an item of a list at once, without the parts that need the whole record', async () => {
   const session = startSession();
   const release = session.server.hold('GET /api/user/agent/2');
   renderStack(session.store);
@@ -48,7 +48,7 @@ it('shows an item of a list at once, without what only the whole record tells', 
   expect(session.server.sent(/agent\/2/)).toHaveLength(2);
 });
 
-it('offers another try when the agent of a link does not come, and fetches for a second link to them', async () => {
+it('offers a retry when the agent of a link cannot be loaded, and fetches them again for a second link', async () => {
   const session = startSession();
   session.server.fail('GET /api/user/agent/2', notJson, 1);
   renderStack(session.store);
@@ -128,7 +128,7 @@ it('shows and calls its own agent again, with their homes, after the profile of 
   expect(store.getState().agent.view.advertisements.of).toBe(2);
 });
 
-it("keeps the agent's own tab theirs, and quiet, while another profile lies above it", async () => {
+it("keeps the user's own agent in the tab, without requests for it, under another profile", async () => {
   const session = await signIn(5);
   renderStack(session.store, <ProfileComponent ownAgentProfile={<OwnAgentProfile />} />);
   await screen.findByText('8 آگهی');

@@ -7,7 +7,7 @@ import { agencyCooperationTypes, type ShownAgent, suggestTypes, unSuggestTypes }
 import { requestFetchAgentAction } from '../requests';
 import type { CooperationAction } from '../types';
 
-/** Fetches the whole record of an agent. The user's own comes with the user. */
+/** Fetches the whole record of an agent. The user's own agent is part of the user's record. */
 export const fetchData =
   (agent: ShownAgent): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
@@ -24,7 +24,7 @@ export const requestAgentSuggest = ({ id, is_suggested }: ShownAgent) =>
     about: { of: id },
   });
 
-/** Speaks for the agency that the user manages. */
+/** Asks for, accepts or ends the cooperation of an agent with the agency that the user manages. */
 export const requestAgencyCooperation =
   (agent: ShownAgent, action: CooperationAction): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -40,7 +40,7 @@ export const requestAgencyCooperation =
         about: { of: agent.id, agencyId: agency.id },
         then: () => () => {
           dispatch(requestFetchAgentAction(agent));
-          // The agency's page may lie below, with its agents and their homes.
+          // The agency's page may be open below this one, and lists its agents and their homes.
           if (getState().agency.view.agency?.id === agency.id) dispatch(refreshShownAgency(agency.id));
         },
       }),

@@ -1,5 +1,5 @@
 import { fetchUserDataRequest } from '../../account/requests';
-import { mayHaveArrived, serverRequest } from '../../core/http/request';
+import { serverRequest } from '../../core/http/request';
 import type { Thunk } from '../../core/store/store';
 import type { Num, Str } from '../../reference/values';
 import { agentReviewTypes, deleteReviewTypes, storeReviewTypes, updateReviewTypes } from '../actions';
@@ -25,6 +25,9 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
 /** The agent's averages, counts and `my_reviews` follow a change of a review. */
 const refetchAgent = (id: number) => requestFetchAgentAction({ id });
 
+/** After a failure the server may have saved or deleted the review all the same, at this try or at an earlier one. */
+const readAgain = (agentId: number) => () => requestFetchAgentAction({ id: agentId }, { isQuiet: true });
+
 /** What the two ways to save share. `onSaved` may be called long after the press, when a lost connection is back. */
 const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
   ({
@@ -33,6 +36,7 @@ const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
       onSaved?.();
       return refetchAgent(agentId);
     },
+    onFailure: readAgain(agentId),
   }) as const;
 
 export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
@@ -41,9 +45,6 @@ export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSav
     method: 'post',
     path: pathOf(agentId),
     types: storeReviewTypes,
-    // A review that was not answered may have arrived: the profile then shows it, and offers no second one.
-    onFailure: (...failure) =>
-      mayHaveArrived(...failure) ? requestFetchAgentAction({ id: agentId }, { isQuiet: true }) : undefined,
   });
 
 export const requestUpdateAgentReview = (agentId: number, reviewId: number, body: ReviewBody, onSaved?: () => void) =>
@@ -69,6 +70,7 @@ export const requestDeleteAgentReview =
           // The profile tab returns to the agent inside the user, which would still hold the review.
           if (user?.agent?.id === review.agent_id) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
         },
+        onFailure: readAgain(review.agent_id),
       }),
     );
   };

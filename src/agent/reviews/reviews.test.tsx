@@ -89,6 +89,27 @@ it('makes way for the screen of a lost connection, and thanks after the retry', 
   await screen.findByText(THANKS);
 });
 
+it('shows a review that the retry of a lost connection could not send twice', async () => {
+  const { server, store, message } = await write();
+  server.fail(STORE, 'lost', 1);
+  await press('ثبت نهایی نظر');
+  await screen.findByRole('heading', { name: 'اشکال در اتصال به اینترنت' });
+  await act(() => store.dispatch(callFailedHttpRequests()));
+  expect(message()).toMatch(/^شما قبلا/);
+  await waitFor(() => expect(cards()[0].textContent).toContain('عالی'));
+});
+
+it('takes a review away whose deletion the retry finds to be done', async () => {
+  const session = await open(await signIn(2, { isFresh: true }));
+  session.server.fail(/^DELETE/, 'lost', 1);
+  await press('گزینه های نظر');
+  await press('حذف نظر');
+  await screen.findByRole('heading', { name: 'اشکال در اتصال به اینترنت' });
+  await act(() => session.store.dispatch(callFailedHttpRequests()));
+  await waitFor(() => expect(view(session).agent?.my_reviews).toEqual([]));
+  expect(session.message()).toBeNull();
+});
+
 it('asks a guest to sign in first', async () => {
   const { screens } = await open(startSession());
   await press(ADD_REVIEW);

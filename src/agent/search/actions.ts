@@ -7,7 +7,7 @@ import { dataOfFields } from '../../reference/agentFields';
 import type { GeoPolygon } from '../../reference/places/geo';
 import type { AgentItem } from '../types';
 
-/** What the agent search asks for. The order of its keys counts. */
+/** The filters of the agent search. Records are compared as JSON, so their keys must keep this order. */
 export interface AgentFilterRecord {
   keywords: string | null;
   is_union_member: boolean | null;
@@ -19,7 +19,7 @@ export interface AgentFilterRecord {
   shape: GeoPolygon | null;
 }
 
-// The search tab and the first-generation screens both follow these texts.
+// The search tab and the first-generation screens both handle these action types.
 export const CHANGE_FILTER_KEYWORDS = 'VIEW_AGENT_CHANGE_FILTER_KEYWORDS';
 export const CHANGE_FILTER_IS_UNION_MEMBER = 'VIEW_AGENT_CHANGE_FILTER_IS_UNION_MEMBER';
 export const CHANGE_FILTER_IS_PREMIUM = 'VIEW_AGENT_CHANGE_FILTER_IS_PREMIUM';
@@ -64,7 +64,7 @@ export interface AgentFilterFormValues {
   is_not_union_member: boolean;
 }
 
-/** Takes over what was chosen in a form, all but the keywords and the area. */
+/** Sets all filters from the values of a form, except the keywords and the area. */
 export const createSetFiltersAction =
   (values: AgentFilterFormValues): Thunk =>
   (dispatch) => {

@@ -40,7 +40,7 @@ it.each<[string, number, () => Thunk<unknown>, Reply]>([
   ['a home', BUYER, () => advertisementShowRequest(501), 'bare'],
   ["the user's homes", OWNER, sendMyAdvertisementsFetchRequest, 'bare'],
   ['the liked homes', BUYER, sendLikedAdvertisementsFetchRequest, 'bare'],
-  ['a move to the top', OWNER, () => updateLadderedAtRequest({ id: 501 }), onlyId],
+  ['a move to the top', OWNER, () => updateLadderedAtRequest({ id: 501, laddered_at: null }), onlyId],
   ['a renewal', OWNER, () => renewAdvertisementRequest({ id: 501 }), onlyId],
   ["the search tab's list, its banners whole", BUYER, sendFilterRequest, 'bare'],
   ["the search tab's map", BUYER, mapFilterRequest, 'bare'],

@@ -12,6 +12,7 @@ import { HomeTabs } from '../navigation/HomeTabs';
 import { agencies } from './agencies';
 import { agents } from './agents';
 import { first } from './first';
+import { homes } from './homes';
 import {
   controlNames,
   dialogs,
@@ -52,7 +53,7 @@ vi.mock('../../../server/pictures/uploads', async (original) => ({
   sentPicture: async () => 'uploads/home.png',
 }));
 
-const features = { wizard, requests, agents, agencies, payments, first };
+const features = { wizard, homes, requests, agents, agencies, payments, first };
 
 const RETRY = 'تلاش مجدد';
 const emptyRecord: Reply = { body: {} };

@@ -31,6 +31,8 @@ const pick = ['افزودن عکس', 'انتخاب عکس از گالری'];
 
 const owner = { account: OWNER, outlivesSignIn: true };
 const update = { ...owner, call: 'PUT /api/advertisement/501', send: [NEXT], done: isOn('Home') };
+const changedArea: Step[] = [...edit(navigateToSixthStep), [/^متراژ/, '90']];
+const beginEdit = ['ویرایش', 'ویرایش مشخصات آگهی'];
 const onPictures = { ...owner, open: edit(navigateToSeventhStep) };
 
 export const wizard: Calls = {
@@ -42,7 +44,7 @@ export const wizard: Calls = {
       send: [NEXT],
       done: isOn('AdvertisementSeventhStep'),
     },
-    'changing its details': { ...update, open: [...edit(navigateToSixthStep), [/^متراژ/, '90']] },
+    'changing its details': { ...update, open: changedArea },
     'changing its address': { ...update, open: [...edit(navigateToFifthStep), [/^جزئیات آدرس/, 'کوچه یاس']] },
     'adding a picture': {
       ...onPictures,
@@ -69,6 +71,22 @@ export const wizard: Calls = {
     },
   },
   reads: {
+    'a home for its edit': {
+      ...owner,
+      call: 'GET /api/advertisement/501',
+      open: [run(advertisementShowRequest(501))],
+      send: beginEdit,
+      again: beginEdit,
+      done: isOn('AddAdvertisementSixthStep'),
+    },
+    'a home before a change of it is saved': {
+      ...owner,
+      call: 'GET /api/advertisement/501',
+      open: changedArea,
+      send: [NEXT],
+      again: [NEXT],
+      done: isOn('Home'),
+    },
     'the neighbourhoods of a city': {
       ...owner,
       call: 'GET /api/region',

@@ -3,7 +3,8 @@ import { userToken } from '../session/token';
 import type { StoreState, Thunk } from '../store/store';
 import { isUnauthorized, reportUnauthorized } from './expiredSignIn';
 import { createResetAction, createSetAction, createSuccessRequestAction } from './record';
-import { type Answer, type Call, CallFailed, type FailureReason, logFailure, send } from './send';
+import { type Answer, type Call, CallFailed, type FailureReason, logFailure } from './send';
+import { sendOnce } from './sendOnce';
 import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec, Next, RequestData } from './types';
 
 /** What the two HTTP layers do differently. */
@@ -77,7 +78,10 @@ export const sendChain =
         const path = firstAnswer ? format(request.url, chain.dataExtractor(firstAnswer.data)) : request.url;
         const signal = layer.beforeCall && dispatch(layer.beforeCall(path));
         const call = layer.createCall(path, request, getState(), chain.options);
-        const answer = await send({ ...call, signal: signal ?? chain.options.signal });
+        const answer = await sendOnce(
+          { ...call, signal: signal ?? chain.options.signal },
+          firstAnswer ? {} : chain.options,
+        );
         stopIfUserLeft();
         const fault = layer.findFault(answer);
         if (fault) throw new CallFailed(fault, call.method, call.address, answer);

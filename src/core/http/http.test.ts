@@ -76,6 +76,7 @@ describe('a call of the main layer', () => {
     ['GET /api/request', { status: 500, text: '<html>' }, general],
     ['GET /api/request', { text: '<html>' }, InterfaceDictionary.connection_error.fa],
     ['DELETE /api/request/1', { status: 204, text: '' }, null],
+    ['DELETE /api/request/1', { status: 404, text: '<html>' }, general],
   ])('%s answered with %o tells the user, after the failure action', async (call, reply, text) => {
     serve({ [call]: reply });
     store.dispatch(createNavigate('Messages'));

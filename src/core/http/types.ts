@@ -56,6 +56,12 @@ export interface CallOptions {
   isForStoredToken?: boolean;
   /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */
   timeoutText?: string;
+  /**
+   * For a change that must not be made twice, at `{path of the record}/{name of the change}`. It gets the record before
+   * each try, also when a lost connection is back, and gives the answer of an earlier try that has arrived.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  answerIfDone?: (record: any) => object | null;
   /** Takes from the first answer what can be used of it. An unreadable one fails the call. */
   read?: Reader;
   signal?: AbortSignal;

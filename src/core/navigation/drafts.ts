@@ -104,8 +104,8 @@ function followStack(state: StoreState, action: DraftAction, reducer: Reducer): 
 }
 
 /**
- * Lets an action that was sent from a draft change no other draft of its form. `concernsAll` names the exceptions:
- * what is true wherever it was learnt.
+ * Lets an action that was sent from a draft change no other draft of its form. `concernsAll` names the actions that
+ * change every draft, such as a sign-out.
  */
 export const withDrafts =
   (reducer: Reducer, concernsAll: (action: Action) => boolean) =>
@@ -138,7 +138,7 @@ export function storeOfDraft(store: Omit<AppStore, 'subscribe'>, draft: Draft) {
     return last.seen;
   };
   const dispatch = ((action: Action | Thunk<unknown>) =>
-    typeof action === 'function' ? action(dispatch, getState) : store.dispatch({ ...action, draft })) as Dispatch;
+    typeof action === 'function' ? action(dispatch, getState) : store.dispatch({ draft, ...action })) as Dispatch;
   return { dispatch, getState };
 }
 
@@ -148,6 +148,15 @@ export const onDraft =
   (dispatch, getState) => {
     const draft = draftInBranch(getState(), form);
     return storeOfDraft({ dispatch, getState }, draft).dispatch(thunkOf(draft));
+  };
+
+/** Runs a thunk on each draft of the form that has a step open. */
+export const onOpenDrafts =
+  (form: FormName, thunk: Thunk): Thunk =>
+  (dispatch, getState) => {
+    for (const { draft } of getState().nav.routes) {
+      if (draft?.form === form) storeOfDraft({ dispatch, getState }, draft).dispatch(thunk);
+    }
   };
 
 /** Opens a step on a new, empty draft. Whatever is to be edited is loaded after it. */

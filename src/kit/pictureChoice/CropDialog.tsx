@@ -1,4 +1,6 @@
+import { useEffect, useRef } from 'react';
 import { Image, Platform, StyleSheet, View } from 'react-native';
+import { deleteCopy } from '../../platform/media/copies';
 import type { Picture, PictureArea, PictureSize } from '../../platform/media/pictures';
 import { strings } from '../../reference/exploreTexts';
 import { Touchable } from '../buttons/Touchable';
@@ -32,6 +34,19 @@ export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps
   const scale = scaleOf(placement.zoom, picture, frame);
   const size = { width: picture.width * scale, height: picture.height * scale };
 
+  // `cropPicture` deletes the whole picture. When the dialog closes without a cut, it is deleted here.
+  const isCut = useRef(false);
+  useEffect(
+    () => () => {
+      if (!isCut.current) deleteCopy(picture.path);
+    },
+    [picture.path],
+  );
+  const confirm = () => {
+    isCut.current = true;
+    onCrop(areaInFrame(placement, picture, frame));
+  };
+
   return (
     <ModalLayer
       isOpen
@@ -64,10 +79,7 @@ export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps
         <Touchable style={[styles.button, styles.answer]} onPress={onCancel}>
           <Text.Normal color={colors.white}>{strings.cancel}</Text.Normal>
         </Touchable>
-        <Touchable
-          style={[styles.button, styles.answer, styles.confirm]}
-          onPress={() => onCrop(areaInFrame(placement, picture, frame))}
-        >
+        <Touchable style={[styles.button, styles.answer, styles.confirm]} onPress={confirm}>
           <Text.Normal color={colors.white}>{strings.confirm}</Text.Normal>
         </Touchable>
       </View>

@@ -9,6 +9,7 @@ import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { addressOf, type FormPicture } from './formPicture';
 import { ImageSourceDialogComponent } from './ImageSourceDialogComponent';
+import { useCopies } from './useCopies';
 
 interface DocumentBoxesProps<Name> {
   title: string;
@@ -20,9 +21,10 @@ interface DocumentBoxesProps<Name> {
 /** The papers that a form asks for, side by side. A picture can be replaced, but not removed. */
 export function DocumentBoxes<Name extends string>({ title, documents, onChoose }: DocumentBoxesProps<Name>) {
   const { width } = useScreen();
-  // It outlasts the dialog, which closes before the picture is chosen.
+  // Kept apart from `isChoosing`: the dialog closes before the picture is chosen.
   const [target, setTarget] = useState(documents[0].name);
   const [isChoosing, setIsChoosing] = useState(false);
+  useCopies(documents.map(({ picture }) => picture?.path));
   const choose = (name: Name) => {
     setTarget(name);
     setIsChoosing(true);

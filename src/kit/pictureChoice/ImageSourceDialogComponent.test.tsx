@@ -14,7 +14,7 @@ afterEach(() => {
 });
 
 const picture = (path: string): Picture => ({ path, size: 1000, mime: 'image/jpeg', width: 1200, height: 800 });
-const file = (path: string) => ({ prepare: vi.fn(async () => picture(path)) });
+const file = (path: string) => ({ prepare: vi.fn(async () => picture(path)), discard: vi.fn() });
 const gallery = 'انتخاب عکس از گالری';
 
 function openForHome(storeImageLength: number) {
@@ -40,6 +40,7 @@ it('takes no more pictures of a home than there is room for, and says so', async
   expect(setImageLimit).toHaveBeenCalledTimes(1);
   expect(stored()).toEqual(['a', 'b']);
   expect(files[2].prepare).not.toHaveBeenCalled();
+  expect(files.map(({ discard }) => discard.mock.calls.length)).toEqual([0, 0, 1, 1]);
 });
 
 it('loses only the file that is no picture, and says so once', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { deleteCopy } from '../../platform/media/copies';
 import {
   type ChosenFile,
   choosePictures,
@@ -51,6 +52,7 @@ const homeShape: PictureSize = { width: 1200, height: 1100 };
 async function storeEach(home: AdvertisementPictures, files: ChosenFile[]) {
   const room = Math.max(0, home.maxPictureLength - home.storeImageLength);
   if (files.length > room) home.setImageLimit();
+  for (const file of files.slice(room)) file.discard?.();
   const failures: unknown[] = [];
   for (const file of files.slice(0, room)) {
     await file.prepare().then(home.storeImage, (error) => failures.push(error));
@@ -97,7 +99,7 @@ export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
     setUncut(null);
     attempt(async () => {
       const prepare = () => cropPicture(picture, area, shape);
-      if (props.isAdvertisement) await storeEach(props, [{ prepare }]);
+      if (props.isAdvertisement) await storeEach(props, [{ prepare, discard: () => deleteCopy(picture.path) }]);
       else props.onChooseImages(await prepare());
     });
   };

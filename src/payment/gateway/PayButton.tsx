@@ -6,7 +6,7 @@ import { tones } from '../look';
 import { Spinner } from '../Spinner';
 
 interface PayButtonProps {
-  /** Says in place of "pay" what stands in the way. */
+  /** The label while paying is not possible yet: what has to be done first. */
   hint?: string;
   isEnabled: boolean;
   isBusy?: boolean;

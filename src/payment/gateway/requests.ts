@@ -21,26 +21,27 @@ import { checkOpenInvoice, settlePaid, watchForReturn } from '../outcome';
 import { isInvoiceBusy, type PaymentBranch, periodsOf } from '../reducer';
 import type { Invoice } from '../types';
 
-/** Opens the payment page of a transaction; one that doesn't open is offered again. */
+/** Opens the payment page of a transaction. If it doesn't open, the user is asked whether to try again. */
 export const openGateway =
   (id: number, open = openLink): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await open(addressOf(`/gateway/pay/${id}`)))) dispatch(setUnopenedTransaction(id));
   };
 
-/** Tells later whether the screen that is on top now is still open. */
+/** Returns a function that tells whether the screen that is on top now is still open. */
 function followTopScreen(getState: () => StoreState) {
   const { key } = topRoute(getState());
   return () => isRouteOpen(getState(), key);
 }
 
-/** A payment from the press on: the page that it may open, and whether the screen that began it still wants it. */
+/** One press on a pay button, with the page that was reserved for the gateway. */
 interface Attempt {
   page?: ReservedPage;
+  /** False once the screen of the button has been closed, or shows another invoice. */
   isWanted: () => boolean;
 }
 
-/** A call of a payment. What it leads to is dropped, and the page with it, when it fails or its user has left. */
+/** A call of a payment. If it fails or is no longer wanted, `then` is skipped and the reserved page is closed. */
 const paymentRequest = <Answer, About>(
   { page, isWanted }: Attempt,
   { then, onFailure, ...request }: ServerRequest<Answer, About>,
@@ -63,7 +64,7 @@ const heldBack = {
 const holdBack = (reason: keyof typeof heldBack) =>
   showModal({ titleText: 'پرداخت انجام نشد', text: heldBack[reason] });
 
-/** The balance too: it is what changes an invoice from outside. */
+/** Reads the user again too: if the balance was spent elsewhere, the invoice's amount has changed. */
 const showInvoiceAnew = (): Thunk => (dispatch) => {
   dispatch(checkOpenInvoice());
   dispatch(refetchUser());
@@ -88,13 +89,13 @@ const createTransactionForInvoiceRequest = (invoice: Invoice, attempt: Attempt) 
         const { payment_type, upgrading_id } = getState().payment;
         dispatch(openGateway(id, attempt.page?.open));
         dispatch(watchForReturn());
-        // Last, so that a failure of the reporting service costs nothing.
+        // Last, so that an exception in the reporting service can't stop the payment.
         reportEvent(`upgrade_${payment_type}`, { id: upgrading_id! });
       },
     onFailure: showInvoiceAnew,
   });
 
-/** Settles an invoice that discounts or the balance cover whole. */
+/** Pays an invoice that discounts or the balance cover completely. */
 const payInvoiceRequest =
   (invoice: Invoice, { isWanted }: Attempt): Thunk =>
   (dispatch, getState) => {
@@ -111,7 +112,8 @@ const payInvoiceRequest =
           return settlePaid(invoice);
         },
         onFailure: () => {
-          // The call names no amount: a retry would pay whatever the invoice has become. A new press reads it first.
+          // The call sends no amount, so a retry would pay the invoice even if the unanswered change has altered it.
+          // The retry is cancelled; a new press on the button reads the invoice first.
           if (getState().payment.hasUnansweredChange) retry.abort();
           return showInvoiceAnew();
         },
@@ -119,14 +121,14 @@ const payInvoiceRequest =
     );
   };
 
-/** An open invoice for the period on screen, with no call of its own under way and no change in doubt. */
+/** Whether the invoice is open, up to date and for the period on screen, and no call is changing or paying it. */
 export const isPayable = (branch: PaymentBranch) =>
   branch.invoice?.status === 'init' &&
   !isInvoiceBusy(branch) &&
   !branch.isInvoiceInDoubt &&
   periodsOf(branch)[branch.package_index]?.id === branch.invoicedPackageId;
 
-/** What is bought, and who pays how much of it. */
+/** The package, its price and how it is paid: a payment is sent only if these are still as shown. */
 const termsOf = (invoice: Invoice) =>
   [
     invoice.invoiceable?.id,
@@ -136,7 +138,10 @@ const termsOf = (invoice: Invoice) =>
     invoice.payable_price,
   ].join();
 
-/** Pays what is shown, or nothing. The invoice is read first: a change that seemed lost may have arrived since. */
+/**
+ * Pays the invoice only if the server still has it as it is shown. So it is read first: a change whose request seemed
+ * to fail may have reached the server since.
+ */
 export const payInvoice = (): Thunk => (dispatch, getState) => {
   const { payment } = getState();
   const shown = payment.invoice;

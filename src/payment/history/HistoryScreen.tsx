@@ -18,7 +18,7 @@ interface HistoryScreenProps<Row> {
   Card: ComponentType<{ data: Row }>;
 }
 
-/** The newest page of a history, fetched each time it opens. After a failure the page fetched last stays below. */
+/** The newest page of a history, fetched each time it opens. After a failure the rows fetched before stay visible. */
 export function HistoryScreen<Row>({ title, rows, isFetching, hasFailed, request, Card }: HistoryScreenProps<Row>) {
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {

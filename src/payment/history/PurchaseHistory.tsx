@@ -15,7 +15,7 @@ const subjects = {
 
 const statusColors = { init: tones.pending, activated: colors.green, canceled: tones.failed };
 
-/** One invoice of the history. The colour of its price tells how it stands. */
+/** One invoice of the history. The colour of its price shows its status. */
 export function PurchaseHistory({ data }: { data: Invoice }) {
   const subject = subjects[data.upgradeable_type];
   const tier = data.invoiceable?.title;

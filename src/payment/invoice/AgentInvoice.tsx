@@ -19,7 +19,7 @@ import { PriceLines } from './PriceLines';
 import { invoiceParts } from './parts';
 import { UserBalanceButtonComponent } from './UserBalanceButtonComponent';
 
-/** The invoice of the chosen package, for all four subjects. Every amount on it is the server's. */
+/** The invoice of the chosen package, for all four subjects. Every amount on it comes from the server. */
 export default function AgentInvoice() {
   const dispatch = useAppDispatch();
   const payment = useAppSelector((state) => state.payment);
@@ -39,7 +39,7 @@ export default function AgentInvoice() {
 
   const bought = periodsOf(payment)[payment.package_index];
   const isBusy = isInvoiceBusy(payment);
-  // The loader keeps fingers off, but not a keyboard.
+  // The full-screen loader blocks touches, but a keyboard can still reach the controls.
   const isLocked = isBusy || invoice.status !== 'init';
   return (
     <>

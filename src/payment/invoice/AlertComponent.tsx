@@ -7,7 +7,7 @@ import type { Invoice } from '../types';
 
 export const ALERT_HEIGHT = 42;
 
-/** What came of the discount code. Other failures are told by the global message alone. */
+/** The result of applying a discount code. Other failures are shown only in the global message. */
 export function AlertComponent({ invoice, error }: { invoice: Invoice; error: StoredError }) {
   const hasCodeFailed = invoice.status === 'init' && !!error.url?.endsWith('/discount');
   if (!hasCodeFailed && !(invoice.gift_discount > 0)) return null;

@@ -15,7 +15,7 @@ const endings = {
   canceled: { text: 'این فاکتور لغو شده است', icon: 'cancel', color: tones.failed },
 } as const;
 
-/** The pay button while there is something to pay; then how the invoice has ended. */
+/** The pay button while the invoice is open, then its final status. */
 export function InvoiceFoot({ invoice: { status } }: { invoice: Invoice }) {
   const dispatch = useAppDispatch();
   const payment = useAppSelector((state) => state.payment);

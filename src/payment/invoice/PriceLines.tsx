@@ -15,7 +15,7 @@ const line = (label: string, amount: Rial, color: string) => (
   </View>
 );
 
-/** From the package's price, over the discounts, to what is left to pay. */
+/** The package's price, the discounts and the amount to pay. */
 export function PriceLines({ part, bought, invoice }: { part: BottomPart; bought: Package; invoice: Invoice }) {
   return (
     <View style={styles.lines}>

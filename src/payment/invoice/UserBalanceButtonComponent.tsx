@@ -8,7 +8,7 @@ import { inToman } from '../look';
 import { updateInvoiceRequest } from '../requests';
 import { type RowProps, rowStyle } from './row';
 
-/** Whether the balance pays its part. The mark follows the server's invoice, not the press. */
+/** Chooses whether to pay from the balance. It is ticked when the server's invoice says so, not at the press. */
 export function UserBalanceButtonComponent({ invoice, isLocked }: RowProps) {
   const dispatch = useAppDispatch();
   const balance = useAppSelector((state) => state.auth.user?.balance);

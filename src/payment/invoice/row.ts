@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { tones } from '../look';
 import type { Invoice } from '../types';
 
-/** Of the rows that change an invoice. */
+/** The props of the rows that change an invoice. */
 export interface RowProps {
   invoice: Invoice;
   isLocked: boolean;

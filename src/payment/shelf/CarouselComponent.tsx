@@ -15,7 +15,7 @@ interface CarouselComponentProps {
   onSlide: (slide: number) => void;
 }
 
-/** A card for each package on offer, with its neighbours in sight. */
+/** A card for each package on offer, with the edges of its neighbours visible. */
 export function CarouselComponent({ subject, packages, slide, onSlide }: CarouselComponentProps) {
   const { width } = useScreen();
   const current = useAppSelector(currentTier);

@@ -40,7 +40,7 @@ export function PackageCard({ packageItem: { id, title }, content }: { packageIt
             </Text.Normal>
           </Touchable>
         ) : (
-          // Keeps its rows level with those of its neighbours.
+          // Keeps the rows below at the same height as on the other cards.
           <View style={styles.button} />
         )}
       </View>

@@ -17,7 +17,7 @@ import { shelves } from './shelves';
 export default function Packages() {
   const dispatch = useAppDispatch();
   const { payment_type, packages, isFetching } = useAppSelector((state) => state.payment);
-  // Held here, so that whoever comes back from an invoice finds the card that they chose.
+  // Kept here because the carousel is unmounted while an invoice is created: the chosen card stays in view.
   const [slide, setSlide] = useState(0);
 
   useLayoutEffect(() => {

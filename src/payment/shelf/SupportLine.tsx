@@ -10,7 +10,7 @@ import { toPersianDigits } from '../../rules/digits';
 const ADVICE =
   'کارشناسان ما در وارنو، با توجه به نیاز شما خدمات تخصصی در خصوص درخواست ملک، ثبت آگهی و ارتباط با مشاورین متخصص هر محله را فراهم می کنند. برای کسب مشاوره از این کارشناسان با بخش پشتیبانی سایت به شماره';
 
-/** Whom to call where the app sells nothing. */
+/** The support number, shown where the app can't sell packages. */
 export function SupportLine() {
   const dispatch = useAppDispatch();
   const parts = toPersianDigits(AppConfig.support_phone_number).split(' ');

@@ -21,7 +21,7 @@ export interface CardContent {
   figures?: [above: string | number, below: string][];
   /** Which line of the figures holds their values. */
   valueLine?: 'above' | 'below';
-  /** `lead` stands out in front of the text. */
+  /** `lead` is a coloured text in front of the other. */
   features: [isIncluded: boolean | number, text: string, lead?: string][];
 }
 

@@ -9,7 +9,7 @@ interface Shelf {
   card: CardKind;
   /** Each tier is sold for several periods. */
   hasPeriods?: boolean;
-  /** The record that knows which package it has now. */
+  /** The record that is being upgraded, which names its current package. */
   holder?: (state: StoreState) => { id: number; package_title: Tier | null } | null | undefined;
 }
 
@@ -34,7 +34,7 @@ export const shelves: Record<Subject, Shelf> = {
   request: { title: 'ارتقاء درخواست من', card: cards.RequestPackageCardComponent },
 };
 
-/** The tier that what is being upgraded has now. */
+/** The current tier of the record that is being upgraded. */
 export function currentTier(state: StoreState): Tier | null {
   const { payment_type, upgrading_id } = state.payment;
   const holder = payment_type && shelves[payment_type].holder?.(state);

@@ -18,7 +18,7 @@ export function InputComponent() {
   const amount = useAppSelector((state) => state.payment.recharge_balance_value);
 
   const edit = (text: string) => {
-    // Refused whole: without its point, a pasted "1000.5" would be ten times the amount.
+    // The whole text is refused: if only the point were removed, a pasted "1000.5" would become 10005.
     if (/[.٫/]/.test(text)) return;
     dispatch(createChangeRechargeBalanceAction(digitsOf(text)));
   };

@@ -15,9 +15,10 @@ interface Listener {
 }
 
 /**
- * Turns what the phone's map says into one report for each move that comes to rest. That map speaks when nothing has
- * moved, and stays silent when it is told to go where it is. When a finger touches it in mid-move it says that it
- * stands, and goes on without a word until the finger lifts: so after its last word it is asked where it is.
+ * Turns the events of the phone's map into one report for each move that comes to rest. That map also sends events when
+ * nothing has moved, and none when a command leads to where it already is. When a finger touches it during a flight, it
+ * reports the end of the move, but flies on without events until the finger lifts. So some time after the last event,
+ * the map is asked where it is.
  */
 export class MoveReports {
   /** Where the camera was last heard. */

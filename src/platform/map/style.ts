@@ -9,7 +9,7 @@ export function setMapStyle(url: string): void {
 
 export const mapStyle = () => address;
 
-/** Both map libraries have a type of their own for what comes. */
+/** Each of the two map libraries has its own type for a style. */
 export async function fetchStyle<Style>(url: string | URL): Promise<Style> {
   const call = new AbortController();
   const timer = setTimeout(() => call.abort(), TIME_LIMIT);
@@ -22,7 +22,7 @@ export async function fetchStyle<Style>(url: string | URL): Promise<Style> {
   }
 }
 
-/** What a map could not fetch it asks for again after this time. */
+/** How long a map waits before it fetches again what has failed. */
 export const RETRY = 5000;
 
 /** The colour of the ground, shown until the base layer has come. */

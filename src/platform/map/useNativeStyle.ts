@@ -15,7 +15,7 @@ const bare: StyleSpecification = {
  */
 const GLYPHS = 'asset://glyphs/{range}.pbf';
 
-/** How long a map stays empty for the sake of its base layer. */
+/** How long a map waits for its base layer before it shows bare ground. */
 const PATIENCE = 3000;
 
 /** With `font-faces` the phone's map would write Persian from left to right. */

@@ -7,7 +7,7 @@ vi.mock('expo-image-picker', () => ({}));
 vi.mock('expo-file-system', () => ({
   File: class {
     constructor(readonly uri: string) {}
-    bytes = async () => new TextEncoder().encode(`what ${this.uri} holds`);
+    bytesSync = () => new TextEncoder().encode(`what ${this.uri} holds`);
   },
 }));
 

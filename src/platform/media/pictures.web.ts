@@ -1,10 +1,10 @@
+import { copies, deleteCopy } from './copies.web';
 import { fittingSize, type PictureArea, type PictureSize } from './pictureSize';
 import type { ChosenFile, Picture } from './pictures';
 
 export type { ChosenFile, Picture, PictureArea, PictureSize };
 
 const MIME = 'image/jpeg';
-const files = new Map<string, Blob>();
 
 async function open(file: Blob) {
   try {
@@ -27,7 +27,7 @@ async function draw(source: ImageBitmap, area: PictureArea, size: PictureSize): 
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, MIME, 0.9));
   if (!blob) throw new Error('عکس ذخیره نشد.');
   const path = URL.createObjectURL(blob);
-  files.set(path, blob);
+  copies.set(path, blob);
   return { path, size: blob.size, mime: MIME, ...size };
 }
 
@@ -68,9 +68,11 @@ export async function takePicture(): Promise<Picture | null> {
 }
 
 export async function cropPicture(picture: Picture, area: PictureArea, size: PictureSize): Promise<Picture> {
-  const file = files.get(picture.path);
+  const file = copies.get(picture.path);
   if (!file) throw new Error('عکس دیگر در دسترس نیست.');
-  return draw(await open(file), area, size);
+  const part = await draw(await open(file), area, size);
+  deleteCopy(picture.path);
+  return part;
 }
 
 export function appendPicture(
@@ -79,7 +81,7 @@ export function appendPicture(
   picture: Pick<Picture, 'path' | 'mime'>,
   fileName: string,
 ): void {
-  const file = files.get(picture.path);
+  const file = copies.get(picture.path);
   if (!file) throw new Error('عکس دیگر در دسترس نیست.');
   form.append(name, file, fileName);
 }

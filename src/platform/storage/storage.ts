@@ -26,7 +26,10 @@ export function readRecord(name: string): Promise<string | null> {
       const file = new File(folder(), name);
       if (!file.exists) return null;
       const sealed = AESSealedData.fromCombined(await file.bytes());
-      return new TextDecoder().decode(await aesDecryptAsync(sealed, await recordKey()));
+      const plain = await aesDecryptAsync(sealed, await recordKey());
+      // Before Android 10 the text comes with zeros after it, as many as the tag has bytes.
+      const length = sealed.combinedSize - sealed.ivSize - sealed.tagSize;
+      return new TextDecoder().decode(plain.subarray(0, length));
     } catch (error) {
       console.warn('Reading a saved record failed', name, String(error));
       return null;

@@ -2,7 +2,7 @@ import { withLabels } from '../catalogue';
 import { EstateTypeCatalogue } from './estateTypes';
 import { PropertyCatalogue, type PropertyEntry } from './properties';
 
-/** A feature by its title, or a family of features by the beginning of theirs, up to an underscore. */
+/** The title of a feature, or the beginning of the titles of several features, up to an underscore. */
 type Feature = string;
 
 const matches = (title: string, features: Feature[]) =>
@@ -224,7 +224,7 @@ const featuresOf: Record<string, PropertyEntry[]> = {
   ),
 };
 
-/** What an advertisement or a request of each estate type can name. */
+/** The features that an advertisement or a request of each estate type can have. */
 export const EstateTypePropertyCatalogue = EstateTypeCatalogue.map(({ id, title }) => ({
   id,
   title,

@@ -3,7 +3,7 @@ import { AdvertisementTypeList } from './advertisementTypes';
 import { ApplicationCatalogue } from './applications';
 import { EstateTypeCatalogue } from './estateTypes';
 
-// The estate types as the wizards word them.
+// The estate types with the labels of the wizards.
 export const estateTypeChoices = withLabels(EstateTypeCatalogue, { garden: 'باغ، باغچه', hall: 'سالن، تالار' });
 
 const groundTypes = ['land', 'old', 'garden'];

@@ -35,7 +35,7 @@ test('a visible rectangle becomes a closed ring from its north-west corner', () 
   for (const [at, number] of ring.flat().entries()) expect(number).toBeCloseTo(corners[at]);
 });
 
-test('records are equal to three decimals, whatever else they hold', () => {
+test('records are compared to three decimals, with all their fields', () => {
   const centre = { coordinates: [51.4001, 35.7], shouldUpdateMap: true };
   expect(checkIfTwoPointsAreEqual(centre, { ...centre, coordinates: [51.4004, 35.7] })).toBe(true);
   expect(checkIfTwoPointsAreEqual(centre, { ...centre, coordinates: [51.402, 35.7] })).toBe(false);

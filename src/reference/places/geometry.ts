@@ -51,7 +51,7 @@ export function convertMapRegionToPolygon({
 const coarse = (record: unknown) =>
   JSON.stringify(record, (_, value) => (typeof value === 'number' ? Math.round(value * 1000) / 1000 : value));
 
-/** Whether two records of the same make are equal to about 100 metres: all their numbers to three decimals. */
+/** Whether two points or regions are equal when rounded to three decimals, which is about 100 metres. */
 export const checkIfTwoPointsAreEqual = (a: unknown, b: unknown) => coarse(a) === coarse(b);
 
 /** Takes a map region, or its `longitudeDelta` alone. */

@@ -13,7 +13,7 @@ interface DeckOptions<Item, Question> {
 
 export interface Deck<Item> {
   list: StoredPage<Item>;
-  /** Goes up with every first page. */
+  /** Goes up whenever the deck begins anew. */
   edition: number;
   activeSlide: number;
   setActiveSlide: (index: number) => void;
@@ -23,8 +23,11 @@ export interface Deck<Item> {
   retry?: () => void;
 }
 
-/** Follows the card in view. A new first page begins at its first card; the last card asks for the next page. */
-export function useDeck<Item, Question extends { page?: number | null }>({
+/**
+ * Follows the card in view. A new first page begins at its first card, unless the one in view has kept its place; the
+ * last card asks for the next page.
+ */
+export function useDeck<Item extends { id: number }, Question extends { page?: number | null }>({
   list,
   call,
   load,
@@ -34,10 +37,12 @@ export function useDeck<Item, Question extends { page?: number | null }>({
   const { question, isRunning, hasFailed } = call;
   const [activeSlide, setActiveSlide] = useState(0);
   const [edition, setEdition] = useState(0);
-  const [seenCall, setSeenCall] = useState(call);
-  if (seenCall !== call) {
-    setSeenCall(call);
-    if (!isRunning && !hasFailed && (question?.page ?? 1) === 1) {
+  const [seen, setSeen] = useState({ call, list });
+  if (seen.call !== call) {
+    setSeen({ call, list });
+    const inView = list.data[activeSlide];
+    const isInPlace = inView && inView.id === seen.list.data[activeSlide]?.id;
+    if (!isRunning && !hasFailed && (question?.page ?? 1) === 1 && !isInPlace) {
       setActiveSlide(0);
       setEdition(edition + 1);
     }

@@ -47,11 +47,12 @@ const set = <Id extends number | string>(
   choose: (ids) => change(ids as Id[]),
 });
 
-/** Options whose ids name flags of the request. */
-const flags = (options: readonly (OptionRow & { id: keyof RequestDraft })[]) => ({
-  options,
-  chosen: ({ request }: RequestForm) => options.map(({ id }) => id).filter((id) => request[id]),
-});
+/** Options whose ids name flags of the request: those that its kind has. */
+const flags = (all: readonly (OptionRow & { id: keyof RequestDraft })[]) => {
+  const options = ({ request }: RequestForm) => all.filter(({ id }) => hasField(request, id));
+  const chosen = (form: RequestForm) => options(form).flatMap(({ id }) => (form.request[id] ? id : []));
+  return { options, chosen };
+};
 
 /** The features of one category that the estate type can have. */
 const features = (control: Choice['control'], title: string, list: form.PropertyList): Choice => ({
@@ -71,7 +72,6 @@ export const requestFields = {
   IsConvertibleSegment: {
     control: 'segments',
     title: 'قابلیت تبدیل',
-    isShown: appliesTo('is_convertible_to_rent'),
     ...flags(data.isConvertibleData),
     choose: (ids) =>
       form.changeConvertible({

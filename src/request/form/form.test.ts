@@ -1,20 +1,25 @@
+import { isDeepStrictEqual } from 'node:util';
 import { describe, expect, it, vi } from 'vitest';
 import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { signedOut } from '../../core/session/actions';
 import type { Action } from '../../core/store/actions';
+import type { Changes, Field } from '../../kit/fieldTable/types';
 import { PropertyCatalogue } from '../../reference/estates/properties';
+import { estateTypeChoices } from '../../reference/estates/typeRelations';
 import type { GeoPolygon } from '../../reference/places/geo';
+import { RequestTypeCatalogue } from '../../reference/requestFields';
 import { eventually } from '../../testing/eventually';
 import { notJson, refusal } from '../../testing/faults';
 import { signIn } from '../../testing/session';
 import { indexRequest } from '../list/requests';
 import { requestStatistic } from '../matches/requests';
 import * as form from './actions';
+import { requestFields } from './fields';
 import { updateRequest, updateRequestRegions } from './open';
 import { getPropertiesData } from './options';
 import { extractData } from './payload';
-import { requestFormReducer } from './reducer';
+import { type RequestForm, requestFormReducer } from './reducer';
 import { requestStoreRequestAction, requestUpdateRequestAction } from './requests';
 
 const BUYER = 2;
@@ -77,6 +82,35 @@ describe('the body of a request', () => {
     });
     expect(written(...kind(1, 1), ...wishes, form.createResetRequestSixthStepAction())).toEqual(written(...kind(1, 1)));
   });
+});
+
+/** Each wish that this form offers: its name, and what changes when it is made and when it is taken back. */
+function offeredWishes(values: RequestForm): [string, Changes, Changes][] {
+  return Object.entries<Field<RequestForm>>(requestFields).flatMap<[string, Changes, Changes]>(([name, field]) => {
+    if (field.control === 'custom' || field.isShown?.(values) === false) return [];
+    if (field.control === 'text') return [[name, field.change('نورگیر', values), field.change('', values)]];
+    if (field.control === 'range') {
+      const [, min, max] = field.options;
+      return [[name, field.change({ min, max }), field.change({ min: null, max: null })]];
+    }
+    const options = typeof field.options === 'function' ? field.options(values) : field.options;
+    return options.map(({ id }) => [`${name}: ${id}`, field.choose([id]), field.choose([])]);
+  });
+}
+
+it.each(RequestTypeCatalogue)('offers only wishes that it sends: $title', ({ id: typeId }) => {
+  for (const { id, title } of estateTypeChoices) {
+    const draft = written(...kind(typeId, id));
+    const bodyAfter = (changes: Changes) =>
+      extractData(([changes].flat() as Action[]).reduce(requestFormReducer, draft));
+    const unsent = offeredWishes(draft).filter(([, make, unmake]) =>
+      isDeepStrictEqual(bodyAfter(make), bodyAfter(unmake)),
+    );
+    expect(
+      unsent.map(([wish]) => wish),
+      title,
+    ).toEqual([]);
+  }
 });
 
 it('offers features without the word for counting them, and none that cannot be asked for', () => {

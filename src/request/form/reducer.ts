@@ -43,8 +43,11 @@ const defaultRequest = {
   properties: {} as Record<string, object>,
   allowed_pet_ids: [] as number[],
 };
-/** A listed request that is being edited brings its other fields with it, its id above all. */
-export type RequestDraft = typeof defaultRequest & { id?: number };
+/**
+ * A listed request that is being edited brings its other fields with it, its id above all, and itself as it was when the
+ * edit began.
+ */
+export type RequestDraft = typeof defaultRequest & { id?: number; stored?: BuyerRequestRecord };
 
 /** The fields that an action replaces with its data. */
 const plainChanges = {

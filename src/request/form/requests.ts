@@ -1,23 +1,42 @@
+import { readRequest } from '../../core/http/readers';
 import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
+import { saveOnNewest } from '../../core/http/saveOnNewest';
 import { closeDraft, onDraft } from '../../core/navigation/drafts';
 import { findRoute } from '../../core/navigation/stack';
 import { storeRequestTypes } from '../actions';
 import { indexRequest } from '../list/requests';
 import { refreshStatistics } from '../matches/requests';
 import { refreshRequest } from '../refresh';
+import type { BuyerRequest, BuyerRequestRecord } from '../types';
 import { updateRequestTypes } from './actions';
+import { formOf } from './open';
 import { extractData } from './payload';
+import type { RequestForm } from './reducer';
+
+/** What the user has changed of a request, on the newest copy of the rest: another edit may have changed that. */
+function mergedData(form: RequestForm, newest: BuyerRequestRecord): BuyerRequest {
+  const dataOf = (request: BuyerRequestRecord) => Object.entries(extractData(formOf(request), true));
+  const { stored } = form.request;
+  const before = new Map<string, unknown>(stored && dataOf(stored));
+  const written = Object.entries(extractData(form, true));
+  const changed = written.filter(([field, value]) => JSON.stringify(value) !== JSON.stringify(before.get(field)));
+  // Either says where, so they go together.
+  const place = written.filter(([field]) => field === 'region_ids' || field === 'drawn_polygon');
+  const isMoved = place.some((field) => changed.includes(field));
+  return Object.fromEntries([...dataOf(newest), ...changed, ...(isMoved ? place : [])]) as unknown as BuyerRequest;
+}
 
 const save = (isUpdate: boolean) =>
   onDraft('request', (draft) => (dispatch, getState) => {
-    const { request } = getState();
-    const { id } = request.store.request;
-    return dispatch(
+    const { store: form } = getState().request;
+    const { id } = form.request;
+    const path = isUpdate ? `/api/request/${id}` : '/api/request';
+    const send = (body: BuyerRequest) =>
       serverRequest({
         method: isUpdate ? 'put' : 'post',
-        path: isUpdate ? `/api/request/${id}` : '/api/request',
+        path,
         types: isUpdate ? updateRequestTypes : storeRequestTypes,
-        body: extractData(request.store, isUpdate),
+        body,
         staysOnScreen: true,
         timeoutText: NO_ANSWER,
         // It may have arrived all the same, and the user is told to look at the list.
@@ -29,7 +48,10 @@ const save = (isUpdate: boolean) =>
           if (isUpdate && findRoute(getState(), 'RequestStatistics')) dispatch(refreshStatistics(id!));
           dispatch(closeDraft(draft));
         },
-      }),
+      });
+    const sendMerged = (newest: BuyerRequestRecord) => send(mergedData(form, newest));
+    return dispatch(
+      isUpdate ? saveOnNewest(path, readRequest, updateRequestTypes, sendMerged) : send(extractData(form)),
     );
   });
 

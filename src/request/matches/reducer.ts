@@ -34,7 +34,7 @@ const index_advertisements = createReducer<StoredPage<MatchedAdvertisement>>(noR
 });
 
 const agents = createReducer<StoredPage<AgentItem>>(noRows, (on) => {
-  // A first page belongs to another tab or another request.
+  // The stored agents are those of another tab or request.
   on.addCase(agentsListTypes.request, (list, { page }) => (page === 1 ? noRows : list));
   on.addCase(agentsListTypes.success, (list, { data }) => mergePages(list, data));
 });

@@ -44,7 +44,7 @@ export const loadMatches =
     );
   };
 
-/** Without a page the homes that are shown stay until the first one has come. */
+/** Page 1 empties the list at once. Without a page the old list stays until the first page has come. */
 export const indexAdvertisements = (
   requestId: number,
   matchType: MatchType,

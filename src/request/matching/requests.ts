@@ -14,7 +14,7 @@ const asAgent =
 
 const signalOfList = newestOnly();
 
-export function loadAgentRequests(question: MatchingQuestion) {
+export function loadAgentRequests(question: MatchingQuestion, { isQuiet = false } = {}) {
   const { status, region_ids, types, order, direction } = question.filter;
   return asAgent((path) =>
     serverRequest({
@@ -24,15 +24,16 @@ export function loadAgentRequests(question: MatchingQuestion) {
       types: indexAgentRequestsTypes,
       about: { question },
       signal: signalOfList(),
+      isQuiet,
     }),
   );
 }
 
 /** Asks for the requests that match the agent, under the filter as it is now. */
 export const indexAgentRequests =
-  ({ page }: { page: number | null } = { page: 1 }): Thunk<Promise<unknown>> =>
+  ({ page, isQuiet }: { page: number | null; isQuiet?: boolean } = { page: 1 }): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
-    dispatch(loadAgentRequests({ page, filter: getState().request.agent_requests.filter }));
+    dispatch(loadAgentRequests({ page, filter: getState().request.agent_requests.filter }, { isQuiet }));
 
 /** Fetches a matching request for its profile; the buyer then sees that this agent has opened it. */
 export const showAgentRequest = (requestId: number) => asAgent((path) => loadRequestProfile(`${path}/${requestId}`));

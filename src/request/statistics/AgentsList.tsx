@@ -26,7 +26,7 @@ export default function AgentsList() {
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('AllAgents');
   const isLiked = tab === 'LikedAgents' || '';
 
-  // Before the first paint: what the store still holds is another tab's, or another request's.
+  // Before the first paint, which would show the agents of another tab or request.
   useLayoutEffect(() => {
     dispatch(agentsListRequest(requestId, isLiked));
   }, [dispatch, requestId, isLiked]);

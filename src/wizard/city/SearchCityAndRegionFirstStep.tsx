@@ -81,7 +81,7 @@ export default function SearchCityAndRegionFirstStep() {
     route.params?.redirect_to === 'AddAdvertisementFifthStep' ? (
       <AdvertisementWizardTopBarComponent childTextHeader={title} onBackPress={goBack} />
     ) : (
-      // Whoever else has opened the search keeps their form.
+      // Opened from another form, the search closes only itself.
       <StepBar title={title} onBack={goBack} onClose={close} />
     );
 

@@ -7,7 +7,7 @@ export interface RegionQuestion {
   page: number;
 }
 
-/** Searches the regions of a city, or all of them. The signal drops the answer once it is no longer wanted. */
+/** Searches the regions of a city, or all of them. The signal aborts the request. */
 export const requestLoadRegions = ({ name, parentId, page }: RegionQuestion, signal?: AbortSignal) =>
   serverRequest({
     method: 'get',

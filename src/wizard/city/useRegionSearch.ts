@@ -14,7 +14,7 @@ export function useRegionSearch() {
   const regions = useAppSelector((state) => state.regions.regions);
   const [typing] = useState(() => createDebounce());
   const [nextSignal] = useState(() => newestOnly());
-  /** `before` are the rows that the store held when the question was put: any others answer it. */
+  /** `before`: the rows in the store when the request began. Once others have replaced them, it has been answered. */
   const [asked, setAsked] = useState<RegionQuestion & { before: unknown; hasEnded?: boolean }>();
 
   useEffect(

@@ -34,7 +34,7 @@ function open() {
 
 async function edit() {
   await app.store.dispatch(advertisementShowRequest(501, false));
-  app.store.dispatch(navigateToFifthStep(shown()));
+  await app.store.dispatch(navigateToFifthStep(shown()));
   open();
 }
 

@@ -4,8 +4,11 @@ import { refreshShown } from '../../advertisement/profile/requests';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
+import { topRoute } from '../../core/navigation/stack';
 import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
+import { useCopies } from '../../kit/pictureChoice/useCopies';
 import { StepScreen } from '../../kit/steps/StepScreen';
+import type { Picture } from '../../platform/media/pictures';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
 import { ChooseImageDialogComponent } from './ChooseImageDialogComponent';
 import { finishAdvertisement } from './finish';
@@ -14,6 +17,8 @@ import {
   changeImagesSequence,
   orderWithMain,
   removeAdvertisementImagesRequest,
+  rereadPictures,
+  settlePictures,
   storeAdvertisementImagesRequest,
 } from './requests';
 import { AfterChooseImagesComponent } from './tiles/AfterChooseImagesComponent';
@@ -22,7 +27,8 @@ import { BeforeChooseImagesComponent } from './tiles/BeforeChooseImagesComponent
 /** The pictures of a home that the server already has. Every change is sent at once; the button only ends the step. */
 export default function ChooseAdvertisementPicturesComponent() {
   const { dispatch, getState } = useAppStore();
-  const { shouldUpdate = false } = useRoute<'AdvertisementSeventhStep'>().params ?? {};
+  const { key, params } = useRoute<'AdvertisementSeventhStep'>();
+  const { shouldUpdate = false } = params ?? {};
   const { images, imageSequenceIsFetching } = useAppSelector((state) => state.advertisement.store.newImages);
   const limit = useAppSelector((state) => state.advertisement.store.advertisement.max_number_of_pictures) ?? 25;
   const home = useAppSelector((state) => state.advertisement.store.storedHome);
@@ -31,11 +37,12 @@ export default function ChooseAdvertisementPicturesComponent() {
   const [isPreparing, setIsPreparing] = useState(false);
   const calls = useRef<Promise<unknown>[]>([]);
   const finishesAfterSignIn = useRef(false);
+  useCopies(images.map(({ uri }) => uri));
 
   useEffect(() => Keyboard.dismiss(), []);
   // A new home is published by now: its details are not offered again. An edit waits until all that was picked is sent.
   useBackButton(() => !shouldUpdate || isPreparing);
-  // However an edit is left, the owner's page shows what became of it.
+  // When an edit closes, its owner's page is refreshed after the last call.
   useEffect(
     () => () => {
       if (!shouldUpdate || !home || !calls.current.length) return;
@@ -49,24 +56,41 @@ export default function ChooseAdvertisementPicturesComponent() {
   const send = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
     signedIn(() => home && calls.current.push(dispatch(call(home.estate.id))));
 
+  /** Sends a picture. If the sign-in has expired meanwhile, it stays in the list until the next one. */
+  const store = (picture: Picture) => {
+    if (!home) return;
+    calls.current.push(dispatch(storeAdvertisementImagesRequest(home.estate.id, picture)));
+    if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
+  };
+
+  const someWait = images.some(({ waitsForSignIn }) => waitsForSignIn);
   const finish = () => {
     if (!home) return dispatch(createNavigationGoBack());
     if (!shouldUpdate) {
       finishesAfterSignIn.current = !isSignedIn();
       return signedIn(() => dispatch(finishAdvertisement(home)));
     }
+    if (someWait && !isSignedIn()) return dispatch(createNavigate('QuickLogin'));
     if (!imageSequenceIsFetching) calls.current = [];
     dispatch(advertisementShowRequest(home.id, false));
     dispatch(createNavigationGoBack());
   };
   useOnTopAgain(() => {
-    if (finishesAfterSignIn.current && isSignedIn()) finish();
+    if (isSignedIn()) {
+      if (finishesAfterSignIn.current && !someWait) finish();
+      else send(settlePictures);
+    }
     finishesAfterSignIn.current = false;
   });
 
   const isTravelling = images.some(({ status }) => status === 'upload' || status === 'remove');
   const textWithPictures = images === imagesAtStart ? 'ثبت نهایی' : 'ثبت و ادامه';
-  const add = () => signedIn(() => setIsPicking(!isPreparing));
+  const add = () =>
+    signedIn(async () => {
+      // A picture that seems to have failed may be there already, and would be published twice.
+      if (home && !(await dispatch(rereadPictures(home.estate.id)))) return;
+      setIsPicking(!isPreparing);
+    });
 
   return (
     <StepScreen
@@ -100,7 +124,7 @@ export default function ChooseAdvertisementPicturesComponent() {
         storeImageLength={images.length}
         maxPictureLength={limit}
         onBusyChange={setIsPreparing}
-        storeImage={(picture) => send((estateId) => storeAdvertisementImagesRequest(estateId, picture))}
+        storeImage={store}
       />
       <QuotaModal />
     </StepScreen>

@@ -1,24 +1,34 @@
 import { dataAction, defineAction } from '../../core/store/actions';
-import type { AdvertisementImageEntry, PickedImage, PictureOrder } from './types';
+import type { AdvertisementImageEntry, PickedEntry, PickedImage, PictureOrder } from './types';
 
 const withPayload = <Payload>(type: string) => defineAction(type, (payload: Payload) => ({ payload }));
 
+/** `isInDoubt`: no answer has come, so the server may have done it. */
+type Doubt = { isInDoubt?: boolean };
+
 export const uploadTypes = {
-  request: withPayload<{ image: Omit<AdvertisementImageEntry, 'status'> }>('STORE_ADVERTISEMENT_IMAGES_REQUEST'),
+  request: withPayload<{ image: PickedEntry }>('STORE_ADVERTISEMENT_IMAGES_REQUEST'),
   success: withPayload<{ key: string; id: number }>('STORE_ADVERTISEMENT_IMAGES_SUCCESS'),
-  failure: withPayload<{ key: string }>('STORE_ADVERTISEMENT_IMAGES_FAIL'),
+  failure: withPayload<{ key: string; waitsForSignIn: boolean } & Doubt>('STORE_ADVERTISEMENT_IMAGES_FAIL'),
 };
 
 export const removalTypes = {
   request: withPayload<{ id: number }>('REMOVE_ADVERTISEMENT_IMAGES_REQUEST'),
   success: withPayload<{ id: number }>('REMOVE_ADVERTISEMENT_IMAGES_SUCCESS'),
-  failure: withPayload<{ id: number }>('REMOVE_ADVERTISEMENT_IMAGES_FAIL'),
+  failure: withPayload<{ id: number } & Doubt>('REMOVE_ADVERTISEMENT_IMAGES_FAIL'),
 };
 
 export const sequenceTypes = {
   request: defineAction('CHANGE_IMAGES_SEQUENCE_REQUEST'),
   success: withPayload<{ array: PictureOrder }>('CHANGE_IMAGES_SEQUENCE_SUCESS'),
-  failure: defineAction('CHANGE_IMAGES_SEQUENCE_FAIL'),
+  failure: withPayload<Doubt>('CHANGE_IMAGES_SEQUENCE_FAIL'),
+};
+
+/** Reads the stored pictures again, to learn what has become of the calls without an answer. */
+export const rereadTypes = {
+  request: defineAction('REREAD_ADVERTISEMENT_IMAGES_REQUEST'),
+  success: withPayload<{ stored: AdvertisementImageEntry[] }>('REREAD_ADVERTISEMENT_IMAGES_SUCCESS'),
+  failure: defineAction('REREAD_ADVERTISEMENT_IMAGES_FAIL'),
 };
 
 /** Drops a picture whose upload failed: the server knows nothing of it. */

@@ -22,6 +22,7 @@ const ATTACH = /file\/attach$/;
 let app: Session;
 const shown = () => shownAdvertisement(app.store.getState())!;
 const show = (id: number) => act(() => app.store.dispatch(advertisementShowRequest(id, false)));
+const entries = () => app.store.getState().advertisement.store.newImages.images;
 const open = () => openScreen(app.store, 'AdvertisementSeventhStep', <ChooseAdvertisementPicturesComponent />);
 const holdsBack = () => vi.mocked(onBackButton).mock.calls[0][0]();
 
@@ -36,8 +37,8 @@ async function pick(count: number, before: (place: number) => unknown = () => {}
   await press('انتخاب عکس از گالری');
 }
 
-function edit() {
-  app.store.dispatch(navigateToSeventhStep(shown()));
+async function edit() {
+  await app.store.dispatch(navigateToSeventhStep(shown()));
   open();
 }
 
@@ -96,7 +97,7 @@ it('holds the back button of a new home only while it is on top', () => {
 });
 
 it('holds that of an edit while pictures are prepared, which its page would never show', async () => {
-  edit();
+  await edit();
   let ready = () => {};
   await pick(1, () => new Promise<void>((resolve) => (ready = resolve)));
   expect(holdsBack()).toBe(true);
@@ -104,14 +105,50 @@ it('holds that of an edit while pictures are prepared, which its page would neve
   expect(holdsBack()).toBe(false);
 });
 
+async function signInAgain() {
+  const prompt = app.store.getState().nav.routes.at(-1)!;
+  expect(prompt.routeName).toBe('QuickLogin');
+  app.store.dispatch(setFetchUserReturnKey(prompt.key));
+  await act(() => signInAs(3, app));
+}
+
+it.each([
+  ['a new home', open],
+  ['an edit', edit],
+])('keeps all that was picked for %s when the sign-in expires, and sends it after the next one', async (_, start) => {
+  await start();
+  const earlier = entries().length;
+  app.server.fail(ATTACH, refusal(401), 1);
+  for (const id of [11, 12, 13]) app.server.fail(ATTACH, { body: { latest_attached_files: [{ id }] } }, 1);
+  const isSignedOut = () => eventually(() => expect(app.store.getState().auth.user).toBeNull());
+  await pick(3, (place) => place && isSignedOut());
+  const failed = { status: 'fail' };
+  await eventually(() => expect(entries().slice(earlier)).toMatchObject([failed, failed, failed]));
+  await signInAgain();
+  await eventually(() => expect(entries().slice(earlier)).toMatchObject([{ id: 11 }, { id: 12 }, { id: 13 }]));
+  expect(app.screens()).toEqual(['Home', 'AdvertisementSeventhStep']);
+});
+
+it('asks the server for a picture that seems to have failed before another is picked', async () => {
+  open();
+  app.server.fail(ATTACH, 'offline');
+  const reconnect = app.server.fail('GET /api/advertisement/501', refusal(500));
+  await pick(1);
+  await screen.findByText('خطا در آپلود تصویر');
+  await press('افزودن عکس');
+  await eventually(() => expect(app.message()).toBe('نشد'));
+  expect(screen.queryByText('انتخاب عکس از گالری')).toBeNull();
+
+  reconnect();
+  app.server.state.advertisements.get(501)!.estate.files.push({ id: 77, path: 'arrived.jpg' });
+  await press('افزودن عکس');
+  await screen.findByText('انتخاب عکس از گالری');
+  expect(screen.queryByText('خطا در آپلود تصویر')).toBeNull();
+  expect(entries().at(-1)).toMatchObject({ id: 77, status: 'done' });
+});
+
 it('stays through an expired sign-in, and finishes after the next one only if that was asked for', async () => {
   open();
-  const signInAgain = async () => {
-    const prompt = app.store.getState().nav.routes.at(-1)!;
-    expect(prompt.routeName).toBe('QuickLogin');
-    app.store.dispatch(setFetchUserReturnKey(prompt.key));
-    await act(() => signInAs(3, app));
-  };
   const expire = async () => {
     app.server.fail(ATTACH, refusal(401), 1);
     await pick(1);
@@ -130,7 +167,7 @@ it('stays through an expired sign-in, and finishes after the next one only if th
 
 it("changes the main picture of a stored home, which its owner's page then shows", async () => {
   const third = shown().estate.files[2];
-  edit();
+  await edit();
   expect(holdsBack()).toBe(false);
   screen.getByRole('button', { name: 'ثبت نهایی' });
   await press('تغییر تصویر اصلی');
@@ -145,7 +182,7 @@ it("changes the main picture of a stored home, which its owner's page then shows
 
 it("shows a removal on the owner's page also when the step is left by going back", async () => {
   const [, ...rest] = shown().estate.files;
-  edit();
+  await edit();
   await press('حذف تصویر اصلی');
   act(() => void app.store.dispatch(createNavigationGoBack()));
   await eventually(() => expect(shown().estate.files).toEqual(rest));

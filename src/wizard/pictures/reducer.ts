@@ -6,6 +6,7 @@ import {
   deleteImage,
   removalTypes,
   removeAdvertisementImageByKey,
+  rereadTypes,
   sequenceTypes,
   setImages,
   uploadTypes,
@@ -14,33 +15,68 @@ import type { AdvertisementImageEntry as Entry, PickedImage } from './types';
 
 const noPictures = {
   images: [] as Entry[],
-  /** The ids in the server's order, which may differ from the list's behind the main picture. */
-  storedOrder: [] as number[],
+  /** The ids in the server's order, which may differ from the list's behind the main picture. Null: not known. */
+  storedOrder: [] as number[] | null,
   imageSequenceIsFetching: false,
+  /** A call was not answered, so the server may hold other pictures than the list, or in another order. */
+  isInDoubt: false,
 };
 
 const change = (entry: Entry | undefined, fields: Partial<Entry>) => void (entry && Object.assign(entry, fields));
 const withKey = (entries: Entry[], key: string) => entries.find((entry) => entry.key === key);
 const withId = (entries: Entry[], id?: number) => entries.find((entry) => entry.id === id);
+const idsIn = (entries: Entry[]) => entries.flatMap(({ id }) => id ?? []);
+
+/**
+ * The stored pictures in the server's order, among those that it doesn't have, which stay in their places. Which of
+ * several unanswered uploads has arrived can't be told: unless all have, each counts as failed, and the server's copies
+ * of those that did come last.
+ */
+function afterReread(images: Entry[], stored: Entry[]): Entry[] {
+  const unanswered = images.filter(({ mayBeStored }) => mayBeStored).length;
+  const arrived = stored.filter(({ id }) => !withId(images, id)).length;
+  const next = stored.map((entry) => withId(images, entry.id) ?? entry);
+  const places = images.flatMap((entry): Entry[] => {
+    if (entry.id || (entry.mayBeStored && arrived >= unanswered)) return next.splice(0, 1);
+    if (!entry.mayBeStored) return [entry];
+    // A slow server may still be at work on it. But what a sign-out has stopped was refused.
+    const waitsForSignIn = entry.waitsForSignIn && !arrived;
+    return [{ ...entry, status: 'fail', waitsForSignIn, mayBeStored: !waitsForSignIn }];
+  });
+  return [...places, ...next];
+}
 
 /** The pictures of the pictures step, the main one first. It outlives the reset of the record. */
 export const newImagesReducer = createReducer(noPictures, (on) => {
-  on.addCase(uploadTypes.request, ({ images }, { payload }) => {
-    images.push({ ...payload.image, status: 'upload' });
+  on.addCase(uploadTypes.request, ({ images }, { payload: { image } }) => {
+    const place = images.findIndex(({ key }) => key === image.key);
+    const sent: Entry = { ...image, status: 'upload', waitsForSignIn: false, mayBeStored: false };
+    images.splice(place < 0 ? images.length : place, 1, sent);
   })
-    .addCase(uploadTypes.success, ({ images, storedOrder }, { payload: { key, id } }) => {
+    .addCase(uploadTypes.success, (state, { payload: { key, id } }) => {
+      const { images, storedOrder } = state;
       const entry = withKey(images, key);
-      if (entry) storedOrder.push(id);
+      if (!entry) return;
       change(entry, { status: 'done', id });
+      // Uploads that run side by side are stored in any order, whichever is answered first.
+      if (images.some(({ status }) => status === 'upload')) state.storedOrder = null;
+      else storedOrder?.push(id);
     })
-    .addCase(uploadTypes.failure, ({ images }, { payload }) => change(withKey(images, payload.key), { status: 'fail' }))
+    .addCase(uploadTypes.failure, (state, { payload: { key, waitsForSignIn, isInDoubt } }) => {
+      const status = isInDoubt && !waitsForSignIn ? 'upload' : 'fail';
+      change(withKey(state.images, key), { status, waitsForSignIn, mayBeStored: isInDoubt });
+      if (isInDoubt) state.isInDoubt = true;
+    })
     .addCase(removalTypes.request, ({ images }, { payload }) =>
       change(withId(images, payload.id), { status: 'remove' }),
     )
-    .addCase(removalTypes.failure, ({ images }, { payload }) => change(withId(images, payload.id), { status: 'done' }))
+    .addCase(removalTypes.failure, (state, { payload: { id, isInDoubt } }) => {
+      change(withId(state.images, id), { status: 'done' });
+      if (isInDoubt) state.isInDoubt = true;
+    })
     .addCase(removalTypes.success, (state, { payload }) => {
       state.images = state.images.filter(({ id }) => id !== payload.id);
-      state.storedOrder = state.storedOrder.filter((id) => id !== payload.id);
+      state.storedOrder = state.storedOrder?.filter((id) => id !== payload.id) ?? null;
     })
     .addCase(removeAdvertisementImageByKey, (state, action) => {
       state.images = state.images.filter(({ key }) => !key || key !== action.key);
@@ -52,18 +88,26 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
       const main = array[0] && withId(state.images, array[0].id);
       if (main) {
         state.images = [main, ...state.images.filter((entry) => entry !== main)];
-        state.storedOrder = [...new Set([...array.map(({ id }) => id), ...state.storedOrder])];
+        state.storedOrder = [...new Set([...array.map(({ id }) => id), ...(state.storedOrder ?? [])])];
       }
       state.imageSequenceIsFetching = false;
     })
-    .addCase(sequenceTypes.failure, (state) => {
+    .addCase(sequenceTypes.failure, (state, { payload: { isInDoubt } }) => {
       state.imageSequenceIsFetching = false;
+      if (isInDoubt) state.isInDoubt = true;
     })
-    .addCase(setImages, (_, { data }) => ({
-      ...noPictures,
-      ...data,
-      storedOrder: data.images.flatMap(({ id }) => id ?? []),
-    }))
+    .addCase(rereadTypes.request, ({ images }) => {
+      for (const entry of images) if (entry.mayBeStored) entry.status = 'upload';
+    })
+    .addCase(rereadTypes.failure, ({ images }) => {
+      for (const entry of images) if (entry.mayBeStored) entry.status = 'fail';
+    })
+    .addCase(rereadTypes.success, (state, { payload: { stored } }) => {
+      state.images = afterReread(state.images, stored);
+      state.storedOrder = idsIn(stored);
+      state.isInDoubt = state.images.some(({ mayBeStored }) => mayBeStored);
+    })
+    .addCase(setImages, (_, { data }) => ({ ...noPictures, ...data, storedOrder: idsIn(data.images) }))
     .addCase(resetImagesAction, () => noPictures);
 });
 

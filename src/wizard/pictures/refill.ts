@@ -1,13 +1,11 @@
 import type { Advertisement } from '../../advertisement/types';
 import { AppConfig } from '../../core/settings';
 import { setImages } from './actions';
+import type { AdvertisementImageEntry } from './types';
 
-/** Makes the stored pictures of a home the wizard's. Nothing is downloaded: the tiles show the server's addresses. */
-export const refillPictures = ({ estate }: Advertisement) =>
-  setImages({
-    images: (estate.files ?? []).map(({ id, path }) => ({
-      uri: AppConfig.file_server_base_url + path,
-      id,
-      status: 'done',
-    })),
-  });
+/** The stored pictures of a home. Nothing is downloaded: the tiles show the server's addresses. */
+export const storedEntries = ({ estate }: Advertisement): AdvertisementImageEntry[] =>
+  (estate.files ?? []).map(({ id, path }) => ({ uri: AppConfig.file_server_base_url + path, id, status: 'done' }));
+
+/** Makes them the wizard's. */
+export const refillPictures = (home: Advertisement) => setImages({ images: storedEntries(home) });

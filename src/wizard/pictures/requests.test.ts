@@ -1,13 +1,16 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { Advertisement } from '../../advertisement/types';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
-import { type Session, signIn } from '../../testing/session';
-import { createResetAdvertisementAction, resetImagesAction } from '../actions';
+import { type Session, signIn, signInAs } from '../../testing/session';
+import { createResetAdvertisementAction, resetImagesAction, setStoredHome } from '../actions';
 import { addImages, chooseAsMainImage, deleteImage, removeAdvertisementImageByKey } from './actions';
 import {
   changeImagesSequence,
+  dropFailedPicture,
   orderWithMain,
   removeAdvertisementImagesRequest,
+  settlePictures,
   storeAdvertisementImagesRequest,
 } from './requests';
 
@@ -25,9 +28,21 @@ const states = () => entries().map(({ uri, status }) => `${uri} ${status}`);
 const upload = (path: string) =>
   app.store.dispatch(storeAdvertisementImagesRequest(estate().id, { path, size: 2, mime: 'image/jpeg' }));
 
+/** The marketplace does what the next call asks, and `answer` becomes of what it says. */
+function onNextAnswer(answer: (said: Response) => Response | Promise<Response>) {
+  const { app: marketplace } = app.server;
+  const request = marketplace.request.bind(marketplace);
+  vi.spyOn(marketplace, 'request').mockImplementationOnce(async (...call) => answer(await request(...call)));
+}
+const loseNextAnswer = () =>
+  onNextAnswer(() => {
+    throw new TypeError('Failed to fetch');
+  });
+
 beforeEach(async () => {
   app = await signIn(3);
   estate().files = [];
+  app.store.dispatch(setStoredHome({ id: 501, estate: { id: estate().id } } as Advertisement));
 });
 
 it('makes the first picked picture the main one although the second reaches the server first', async () => {
@@ -39,6 +54,20 @@ it('makes the first picked picture the main one although the second reaches the 
   await first;
   expect(states()).toEqual(['a done', 'b done']);
   expect(estate().main_picture_id).toBe(entries()[0].id);
+});
+
+it('makes it the main one also when the two are answered in another order than they were stored', async () => {
+  const release = app.server.hold(ATTACH, 1);
+  const first = upload('a');
+  let answerSecond = () => {};
+  onNextAnswer((said) => new Promise((resolve) => (answerSecond = () => resolve(said))));
+  const second = upload('b');
+  await eventually(() => expect(estate().files).toHaveLength(1));
+  release();
+  await eventually(() => expect(states()).toEqual(['a done', 'b upload']));
+  answerSecond();
+  await Promise.all([first, second]);
+  expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
 });
 
 it('makes the second the main one when the first fails at last', async () => {
@@ -78,6 +107,83 @@ it('takes a free number after a removal', async () => {
     { key: 'images[3]', name: 'image_3.png', id: estate().files[1].id },
   ]);
   expect(app.server.sent(ATTACH)[2].body.get('images[3]').name).toBe('image_3.png');
+});
+
+describe('a picture whose answer is lost', () => {
+  const stored = ({ path }: { path: string }) => expect.stringMatching(`/${path} done$`);
+  const drop = (key: string) => app.store.dispatch(dropFailedPicture(key));
+
+  it('is on show as the server has it, and can be removed there', async () => {
+    await upload('a');
+    let breakOff = () => {};
+    onNextAnswer(() => new Promise((_, reject) => (breakOff = () => reject(new TypeError('Failed to fetch')))));
+    const lost = upload('b');
+    await eventually(() => expect(estate().files).toHaveLength(2));
+    await upload('c');
+    expect(states()).toEqual(['a done', 'b upload', 'c done']);
+    breakOff();
+    await lost;
+    expect(states()).toEqual(['a done', stored(estate().files[1]), 'c done']);
+    await app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[1].id!));
+    expect(states()).toEqual(['a done', 'c done']);
+    expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
+  });
+
+  it('is found later when a slow server stores it only after the first look', async () => {
+    app.server.fail(ATTACH, 'offline', 1);
+    await upload('a');
+    expect(states()).toEqual(['a fail']);
+    estate().files.push({ id: 77, path: 'late.jpg' });
+    await upload('b');
+    expect(states()).toEqual([stored({ path: 'late.jpg' }), 'b done']);
+  });
+
+  it('is given up there too when the server could not be asked before', async () => {
+    const reconnect = app.server.fail('GET /api/advertisement/501', refusal(500));
+    loseNextAnswer();
+    await upload('a');
+    expect([states(), estate().files.length, app.message()]).toEqual([['a fail'], 1, null]);
+    await drop('images[1]');
+    expect([states(), app.message()]).toEqual([['a fail'], 'نشد']);
+    reconnect();
+    await drop('images[1]');
+    expect([states(), estate().files]).toEqual([[], []]);
+  });
+
+  it('stands beside those that failed when none of them can be told to be it', async () => {
+    loseNextAnswer();
+    const lost = upload('a');
+    app.server.fail(ATTACH, 'offline', 1);
+    await Promise.all([lost, upload('b')]);
+    expect(states()).toEqual(['a fail', 'b fail', stored(estate().files[0])]);
+    await drop('images[1]');
+    expect(states()).toEqual(['b fail', stored(estate().files[0])]);
+  });
+});
+
+it('sends each picture once after the next sign-in when the last one ends while they are on their way', async () => {
+  app.server.fail(ATTACH, refusal(401), 3);
+  await Promise.all(['a', 'b', 'c'].map(upload));
+  expect(states()).toEqual(['a fail', 'b fail', 'c fail']);
+  await signInAs(3, app);
+  await app.store.dispatch(settlePictures(estate().id));
+  expect(states()).toEqual(['a done', 'b done', 'c done']);
+  expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
+});
+
+it.each([
+  ['a removal', () => removeAdvertisementImagesRequest(estate().id, entries()[0].id!), ['b done', 'c done']],
+  [
+    'a choice of the main picture',
+    () => changeImagesSequence(estate().id, orderWithMain(entries(), 2)),
+    ['c done', 'b done', 'a done'],
+  ],
+])('shows what has become of %s whose answer is unreadable', async (_, call, expected) => {
+  for (const path of 'abc') await upload(path);
+  onNextAnswer(() => new Response('<html></html>'));
+  await app.store.dispatch(call());
+  expect(states()).toEqual(expected);
+  expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
 });
 
 it("keeps a late answer from the next home's picture with the same key", async () => {

@@ -1,15 +1,28 @@
+import type { Advertisement } from '../../advertisement/types';
 import { httpRequest } from '../../core/http/mainLayer';
-import { recordWith } from '../../core/http/readers';
+import { readHome, recordWith } from '../../core/http/readers';
+import { mayHaveArrived } from '../../core/http/request';
+import type { Answer } from '../../core/http/send';
+import type { ChainFailure } from '../../core/http/types';
+import { createNavigate } from '../../core/navigation/actions';
+import type { Action } from '../../core/store/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
-import { removalTypes, sequenceTypes, uploadTypes } from './actions';
-import type { AdvertisementImageEntry, PictureOrder } from './types';
+import { removalTypes, removeAdvertisementImageByKey, rereadTypes, sequenceTypes, uploadTypes } from './actions';
+import { storedEntries } from './refill';
+import type { AdvertisementImageEntry, PickedEntry, PictureOrder } from './types';
 
 type Call = Thunk<Promise<unknown>>;
 type Attached = { latest_attached_files: { id: number }[] };
 
-const entriesOf = (state: StoreState) => state.advertisement.store.newImages.images;
+const listOf = (state: StoreState) => state.advertisement.store.newImages;
+const entriesOf = (state: StoreState) => listOf(state).images;
 const keyOf = (number: number) => `images[${number}]`;
+
+/** The home with this estate, as long as the list holds its pictures. */
+function listedHome({ advertisement: { store } }: StoreState, estateId: number) {
+  return store.storedHome?.estate.id === estateId ? store.storedHome : null;
+}
 
 function freeNumber(entries: AdvertisementImageEntry[]): number {
   let number = entries.length + 1;
@@ -24,69 +37,149 @@ export function orderWithMain(entries: AdvertisementImageEntry[], place: number)
   return order.filter(({ status }) => status === 'done').map(({ id }, sequence) => ({ id: id!, sequence }));
 }
 
+/**
+ * After an unanswered call, reads the home's pictures again; false if that fails. It waits while pictures are being sent,
+ * which could be taken for unanswered ones: the end of each upload calls it again.
+ */
+export const rereadPictures =
+  (estateId: number, { isQuiet = false } = {}): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const home = listedHome(getState(), estateId);
+    const isSending = entriesOf(getState()).some(({ status, mayBeStored }) => status === 'upload' && !mayBeStored);
+    if (!listOf(getState()).isInDoubt || isSending) return true;
+    if (!home || !getState().auth.user) {
+      dispatch(rereadTypes.failure());
+      return false;
+    }
+    dispatch(rereadTypes.request());
+    const asked = entriesOf(getState());
+    // More may have been sent or removed since it was asked for.
+    let isOutdated = false;
+    const callbacks = {
+      success: (newest: Advertisement) => {
+        isOutdated = entriesOf(getState()) !== asked;
+        return isOutdated ? undefined : rereadTypes.success({ stored: storedEntries(newest) });
+      },
+      failure: () => rereadTypes.failure(),
+    };
+    const options = { read: readHome, staysOnScreen: true, isQuiet };
+    const outcome = await dispatch(httpRequest(`/api/advertisement/${home.id}`, 'get', callbacks, undefined, options));
+    return isOutdated ? dispatch(rereadPictures(estateId, { isQuiet })) : outcome === 'done';
+  };
+
 export const changeImagesSequence =
-  (estateId: number, array: PictureOrder, isQuiet = false): Call =>
-  (dispatch) => {
+  (estateId: number, array: PictureOrder): Call =>
+  async (dispatch) => {
     dispatch(sequenceTypes.request());
-    const callbacks = { success: () => sequenceTypes.success({ array }), failure: () => sequenceTypes.failure() };
+    const callbacks = {
+      success: () => sequenceTypes.success({ array }),
+      failure: (error: Answer | null, failure: ChainFailure) =>
+        sequenceTypes.failure({ isInDoubt: mayHaveArrived(failure, error) }),
+    };
     const path = `/api/estate/${estateId}/file/update-sequence`;
-    return dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true, isQuiet }));
+    await dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true }));
+    await dispatch(rereadPictures(estateId, { isQuiet: true }));
   };
 
 /**
- * The server's main picture is the first in its own order, which uploads that overtake each other and the choice of a
- * main picture make differ from the list's. Once that would show, the server is told the list's order.
+ * Once no picture is being sent any more: reads them again after an unanswered call, sends those that waited for a
+ * sign-in, and makes the first one on show the server's main picture.
  */
-const settleMain =
+export const settlePictures =
   (estateId: number): Call =>
   async (dispatch, getState) => {
-    const { images, storedOrder } = getState().advertisement.store.newImages;
+    await dispatch(rereadPictures(estateId, { isQuiet: true }));
+    const { images, storedOrder } = listOf(getState());
+    const isOver = !getState().auth.user || !listedHome(getState(), estateId);
+    if (isOver || images.some(({ status }) => status === 'upload')) return;
+    const waiting = images.filter(({ waitsForSignIn, mayBeStored }) => waitsForSignIn && !mayBeStored);
+    if (waiting.length) {
+      await Promise.all(waiting.map((entry) => dispatch(upload(estateId, entry as PickedEntry))));
+      return;
+    }
     const main = images.find(({ status }) => status !== 'fail');
-    if (main?.status === 'done' && main.id !== storedOrder[0]) {
-      await dispatch(changeImagesSequence(estateId, orderWithMain(images, 0), true));
+    if (main?.status === 'done' && main.id !== storedOrder?.[0]) {
+      await dispatch(changeImagesSequence(estateId, orderWithMain(images, 0)));
     }
   };
 
 export const removeAdvertisementImagesRequest =
   (estateId: number, id: number): Call =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(removalTypes.request({ id }));
     let settling: Promise<unknown> | undefined;
+    const end = (action: Action) => () => {
+      dispatch(action);
+      settling = dispatch(settlePictures(estateId));
+    };
     const callbacks = {
-      success: () => () => {
-        // By the time of the answer the list may be another home's.
-        const isListed = entriesOf(getState()).some((entry) => entry.id === id);
-        dispatch(removalTypes.success({ id }));
-        if (isListed) settling = dispatch(settleMain(estateId));
-      },
-      failure: () => removalTypes.failure({ id }),
+      success: () => end(removalTypes.success({ id })),
+      failure: (error: Answer | null, failure: ChainFailure) =>
+        end(removalTypes.failure({ id, isInDoubt: mayHaveArrived(failure, error) })),
     };
     const path = `/api/estate/${estateId}/file/remove`;
     await dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
     await settling;
   };
 
-/** Uploads one picture. Several run side by side, so a failure is shown in its own tile and nowhere else. */
-export const storeAdvertisementImagesRequest =
-  (estateId: number, picture: Pick<Picture, 'path' | 'size' | 'mime'>): Call =>
+/** Sends one picture. Several are sent side by side, so a failure is shown in its own tile and nowhere else. */
+const upload =
+  (estateId: number, image: PickedEntry): Call =>
   async (dispatch, getState) => {
-    const { path: uri, size, mime: type } = picture;
-    const number = freeNumber(entriesOf(getState()));
-    const key = keyOf(number);
-    // The browser's paths have no extension.
-    const name = `image_${number}.${/\.(\w+)$/.exec(uri)?.[1] ?? 'jpg'}`;
+    const { key, uri, type, name } = image;
     const body = new FormData();
-    appendPicture(body, key, picture, name);
-    dispatch(uploadTypes.request({ image: { size, key, uri, type, name } }));
+    appendPicture(body, key, { path: uri, mime: type }, name);
+    dispatch(uploadTypes.request({ image }));
+    if (!getState().auth.user) {
+      dispatch(uploadTypes.failure({ key, waitsForSignIn: true }));
+      return;
+    }
 
     // By the time of the answer the list may be another home's, with the same keys.
     const isListed = () => entriesOf(getState()).some((entry) => entry.key === key && entry.uri === uri);
     const callbacks = {
       success: ({ latest_attached_files: [{ id }] }: Attached) =>
         isListed() ? uploadTypes.success({ key, id }) : undefined,
-      failure: () => (isListed() ? uploadTypes.failure({ key }) : undefined),
+      failure: (error: Answer | null, failure: ChainFailure) =>
+        isListed()
+          ? uploadTypes.failure({
+              key,
+              waitsForSignIn: error?.status === 401 || failure.reason === 'cancelled',
+              // A quiet call is not sent again after a lost connection, which would tell.
+              isInDoubt: !error || mayHaveArrived(failure, error),
+            })
+          : undefined,
     };
     const options = { isQuiet: true, read: recordWith<Attached>('latest_attached_files.0.id') };
     await dispatch(httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options));
-    if (isListed()) await dispatch(settleMain(estateId));
+    if (isListed()) await dispatch(settlePictures(estateId));
+  };
+
+/** Adds a picture to the list, and sends it. */
+export const storeAdvertisementImagesRequest =
+  (estateId: number, { path: uri, size, mime: type }: Pick<Picture, 'path' | 'size' | 'mime'>): Call =>
+  (dispatch, getState) => {
+    const number = freeNumber(entriesOf(getState()));
+    // The browser's paths have no extension.
+    const name = `image_${number}.${/\.(\w+)$/.exec(uri)?.[1] ?? 'jpg'}`;
+    return dispatch(upload(estateId, { size, key: keyOf(number), uri, type, name }));
+  };
+
+/** Gives up a picture that failed. If it may have arrived all the same, the server is asked, and told to remove it. */
+export const dropFailedPicture =
+  (key?: string): Call =>
+  async (dispatch, getState) => {
+    const before = entriesOf(getState());
+    const { storedHome } = getState().advertisement.store;
+    const isInDoubt = before.some((entry) => entry.key === key && entry.mayBeStored);
+    if (!storedHome || !isInDoubt) return dispatch(removeAdvertisementImageByKey(key));
+    if (!getState().auth.user) return dispatch(createNavigate('QuickLogin'));
+
+    const estateId = storedHome.estate.id;
+    if (!(await dispatch(rereadPictures(estateId)))) return;
+    const entries = entriesOf(getState());
+    if (entries.some((entry) => entry.key === key)) return dispatch(removeAdvertisementImageByKey(key));
+    // Of several that have arrived, none can be told to be this one. The user sees them, and can remove each.
+    const [arrived, ...others] = entries.filter(({ id }) => !before.some((entry) => entry.id === id));
+    if (arrived?.id && !others.length) await dispatch(removeAdvertisementImagesRequest(estateId, arrived.id));
   };

@@ -10,7 +10,14 @@ export interface AdvertisementImageEntry {
   name?: string;
   type?: string;
   size?: number;
+  /** Its upload was not answered: the server may have it. */
+  mayBeStored?: boolean;
+  /** It is sent again after the next sign-in. */
+  waitsForSignIn?: boolean;
 }
+
+/** The entry of a picture that is yet to be stored. */
+export type PickedEntry = Omit<AdvertisementImageEntry, 'status' | 'id'> & { key: string; name: string; type: string };
 
 /** A picked picture, as the picker returns it. */
 export interface PickedImage {

@@ -2,8 +2,8 @@ import { dataAction } from '../../core/store/actions';
 import type { PartName, Parts } from './parts';
 
 /**
- * The creator of the action that sets one field, in every part that is named. It says which, and the reducer takes
- * every export of this file at its word.
+ * Makes the creator of the action that sets one field, in every part that is named. The reducer reads the names from
+ * the creators, and finds them among the exports of this file.
  */
 const change = <Part extends PartName, Field extends keyof Parts[Part]>(type: string, field: Field, ...parts: Part[]) =>
   Object.assign(dataAction<Parts[Part][Field]>(type), { field, parts: parts as PartName[] });

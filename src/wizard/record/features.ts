@@ -44,7 +44,7 @@ const amenityKinds = {
 } as const;
 export const amenities = Object.keys(amenityKinds) as (keyof typeof amenityKinds)[];
 
-/** What the fields say. */
+/** The features that are chosen in the fields. */
 function chosenIn(features: Features): EstatePropertiesMap {
   const map: EstatePropertiesMap = {};
   for (const title of featureLists.flatMap((list) => features[list])) map[title] = {};

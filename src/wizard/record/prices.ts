@@ -9,7 +9,11 @@ import {
 } from './changes';
 import { dealOf, type Parts, type TypedNumber } from './parts';
 
-export const pricePerMeter = (total: Num, area: number) => Math.trunc((total ?? 0) / area);
+const pricePerMeter = (total: Num, area: number) => Math.trunc((total ?? 0) / area);
+
+/** The terms with the price of a metre that follows from their total, if they have one. */
+export const withPricePerMeter = <Terms extends object>(terms: Terms & { total_price?: Num }, area?: Num): Terms =>
+  area && terms.total_price != null ? { ...terms, price_per_meter: pricePerMeter(terms.total_price, area) } : terms;
 
 /**
  * Changes the area, and with it the total price or, when there is only a total, the price of a metre.

@@ -37,7 +37,7 @@ async function writeFlat() {
 
 async function edit({ store }: Session, id: number) {
   await store.dispatch(advertisementShowRequest(id));
-  store.dispatch(navigateToSixthStep(shownAdvertisement(store.getState())!));
+  await store.dispatch(navigateToSixthStep(shownAdvertisement(store.getState())!));
 }
 
 describe('publishing', () => {
@@ -117,6 +117,30 @@ describe('publishing', () => {
     expect(shownAdvertisement(store.getState())).toMatchObject({
       sale: { total_price: 1e9 },
       is_location_visible: !away.includes(approximate),
+    });
+  });
+
+  it('stores it again without putting back what an edit of it has changed', async () => {
+    const session = await writeFlat();
+    const { store, server, publish } = session;
+    const release = server.hold(CREATE);
+    const publishing = publish();
+    await store.dispatch(advertisementShowRequest(502));
+    release();
+    await publishing;
+    const home = [...server.state.advertisements.values()].at(-1)!;
+    await edit(session, home.id);
+    store.dispatch(changeTotalPrice(2e9));
+    store.dispatch(changes.createChangeEstateLocationAction({ latitude: 35.7, longitude: 51.4 }));
+    await store.dispatch(requestUpdateAdvertisement());
+
+    for (const _ of ['its page', 'that of the other']) store.dispatch(createNavigationGoBack());
+    store.dispatch(changes.createChangeDescriptionAction('تازه'));
+    await publish();
+    expect(home).toMatchObject({
+      description: 'تازه',
+      sale: { total_price: 2e9 },
+      estate: { location: { coordinates: [51.4, 35.7] } },
     });
   });
 

@@ -1,13 +1,17 @@
+import { refreshShown } from '../../advertisement/profile/requests';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { createSuccessAction } from '../../advertisement/requests';
 import type { Advertisement } from '../../advertisement/types';
 import { httpRequest } from '../../core/http/mainLayer';
-import { NO_ANSWER, serverRequest } from '../../core/http/request';
+import { readHome } from '../../core/http/readers';
+import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
+import { saveOnNewest } from '../../core/http/saveOnNewest';
 import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
-import { closeDraft, type Draft, isDraftOnTop, onDraft } from '../../core/navigation/drafts';
+import { closeDraft, type Draft, isDraftOnTop, onDraft, onOpenDrafts } from '../../core/navigation/drafts';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
+import { catchUp, withNewest } from './catchUp';
 import { extractAdvertisementData } from './payload';
 
 type Call = Thunk<Promise<unknown>>;
@@ -46,6 +50,7 @@ const create =
       success: (home: Advertisement) => () => {
         dispatch(success(home, timing()));
         dispatch(goOnToPictures(state, draft));
+        dispatch(catchUp(home, state.advertisement.store));
       },
       failure: (error) => () => void dispatch(failure(error, timing())),
     };
@@ -57,22 +62,29 @@ const create =
 
 /** Null for a record that the server doesn't have. */
 function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
-  const { status, ...body } = extractAdvertisementData(state).data;
-  if (body.id === null) return null;
-  return serverRequest({
-    method: 'put',
-    path: `/api/advertisement/${body.id}`,
-    // A published, rejected or expired advertisement leaves its status to the server.
-    body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
-    types: updateAdvertisementTypes,
-    staysOnScreen: true,
-    then: (saved) => (dispatch, getState) => {
-      // A late answer must not take the place of another home that has been opened since.
-      if (isDraftOnTop(getState(), draft) || shownAdvertisement(getState())?.id === saved.id) {
-        dispatch(createSuccessAction(saved));
-      }
-      dispatch(next);
-    },
+  const { id } = state.advertisement.store.advertisement;
+  if (id === null) return null;
+  const path = `/api/advertisement/${id}`;
+  return saveOnNewest(path, readHome, updateAdvertisementTypes, (newest: Advertisement) => {
+    const { status, ...body } = extractAdvertisementData(withNewest(state, newest)).data;
+    return serverRequest({
+      method: 'put',
+      path,
+      // A published, rejected or expired advertisement leaves its status to the server.
+      body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
+      types: updateAdvertisementTypes,
+      staysOnScreen: true,
+      onFailure: (...failure) => (mayHaveArrived(...failure) ? refreshShown(id) : undefined),
+      then: (saved) => (dispatch, getState) => {
+        // A late answer must not take the place of another home that has been opened since.
+        if (isDraftOnTop(getState(), draft) || shownAdvertisement(getState())?.id === saved.id) {
+          dispatch(createSuccessAction(saved));
+        }
+        dispatch(next);
+        dispatch(catchUp(saved, state.advertisement.store));
+        dispatch(onOpenDrafts('home', catchUp(saved)));
+      },
+    });
   });
 }
 

@@ -9,7 +9,7 @@ export const estateTypesOf = (kindId: Num) =>
 export const applicationsOf = (estateTypeId: Num) =>
   EstateTypeApplications.find(({ id }) => id === estateTypeId)?.applications ?? [];
 
-/** An estate type that the chosen kind lacks would stay chosen unseen, and be published. */
+/** Takes back an estate type that the chosen kind of advertisement lacks: no button would show that it is still chosen. */
 export const dropUnfitEstateType = (): Thunk => (dispatch, getState) => {
   const { advertisement, estate } = getState().advertisement.store;
   const fits = estateTypesOf(advertisement.advertisement_type_id).some(({ id }) => id === estate.estate_type_id);

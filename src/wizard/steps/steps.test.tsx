@@ -4,7 +4,7 @@ import { advertisementShowRequest } from '../../advertisement/requests';
 import { createNavigate, createNavigationReset } from '../../core/navigation/actions';
 import { home } from '../../testing/homes';
 import { press, renderStack } from '../../testing/screens';
-import { type Session, signIn, startSession } from '../../testing/session';
+import { type Session, signIn, signInAs, startSession } from '../../testing/session';
 import { finishAdvertisement } from '../pictures/finish';
 import { createChangeAdvertisementTypeIdAction } from '../record/changes';
 import { navigateToSixthStep, startAdvertisement } from '../start';
@@ -85,18 +85,23 @@ const sameKindAgain = () => {
   app.store.dispatch(createChangeAdvertisementTypeIdAction(1));
 };
 
+async function edit() {
+  await signInAs(3, app);
+  await app.store.dispatch(navigateToSixthStep({ id: 505 }));
+}
+
 it.each([
   ['nothing', () => {}, null],
   ['a new home', sameKindAgain, 1],
-  ['an edit', () => app.store.dispatch(navigateToSixthStep(home('sale'))), 1],
-])('resets an ended wizard late, and spares what has begun meanwhile: %s', (_, begin, kindAfterwards) => {
+  ['an edit', edit, 1],
+])('resets an ended wizard late, and spares what has begun meanwhile: %s', async (_, begin, kindAfterwards) => {
   vi.useFakeTimers();
   for (const end of [cancel(false), finishAdvertisement(home('sale'))]) {
     sameKindAgain();
     app.store.dispatch(end);
     vi.advanceTimersByTime(1999);
     expect(record().advertisement.advertisement_type_id).toBe(1);
-    begin();
+    await begin();
     vi.advanceTimersByTime(501);
     expect(record().advertisement.advertisement_type_id).toBe(kindAfterwards);
   }

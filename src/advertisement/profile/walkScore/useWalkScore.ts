@@ -16,7 +16,7 @@ interface Travel {
 
 const atFirst: Travel = { type: 'WALK', time: 20 };
 
-/** The area has no id: another one is that of another page. */
+/** Areas have no id: a different object belongs to a different page. */
 const areaOnShow: RecordOnShow<WalkScore> = {
   read: ({ advertisement: { view } }: StoreState) => (Array.isArray(view.walkScore) ? null : view.walkScore),
   putBack: (area) => walkScoreTypes.success([area]),
@@ -39,18 +39,18 @@ export function useWalkScore(point: GeoPoint | null) {
     if (outcome === 'cancelled') return;
     setHasFailed(outcome !== 'done');
     if (outcome === 'done') answered.current = wanted;
-    // The area of the last answer stays, and the controls say again what it is.
+    // The last area stays on the map, so the controls go back to that area's way of travel.
     else setTravel(answered.current ?? atFirst);
   };
 
-  // Before anything is painted: the area on show may be that of the home before.
+  // Before the first paint, which would show the previous home's area.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each home has a box of its own
   useLayoutEffect(() => {
     dispatch(createResetAction());
     ask(atFirst);
   }, []);
 
-  // The page of another home may have asked before the answer came.
+  // The page of another home may have aborted this page's call.
   useOnTopAgain(() => {
     if (answered.current !== travel) ask(travel);
   });

@@ -12,7 +12,7 @@ import type { AgentProps } from '../../actions';
 import { requestLoadAgentAdvertisements } from '../../requests';
 import { useMay } from '../../rights';
 
-/** The homes that the agent offers. In person they also see those that are not live, and one count for all. */
+/** The homes that the agent offers. Agents themselves also see those that aren't public, and the total number. */
 export function AdvertisementsComponent({ agent }: AgentProps) {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();

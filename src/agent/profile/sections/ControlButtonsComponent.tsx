@@ -8,7 +8,7 @@ import { useMay } from '../../rights';
 import { requestAgencyCooperation, requestAgentSuggest } from '../requests';
 import { EditButtonComponent } from './EditButtonComponent';
 
-/** What the viewer can do about the agent. For the manager of an agency, recommending gives way to cooperating. */
+/** The viewer's buttons. An agency's manager has the cooperation in the middle and the recommendation in the corner. */
 export function ControlButtonsComponent({ agent }: AgentProps) {
   const dispatch = useAppDispatch();
   const mayManage = useMay('manage', agent);
@@ -26,7 +26,7 @@ export function ControlButtonsComponent({ agent }: AgentProps) {
           <EditButtonComponent />
         </>
       )}
-      {/* An item of a list does not tell how the two stand. */}
+      {/* An item of a list doesn't contain the state of the cooperation. */}
       {mayCooperate && agent.cooperation !== undefined && (
         <CooperationButton
           side="agency"

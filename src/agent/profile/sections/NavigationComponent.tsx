@@ -10,7 +10,7 @@ import type { AgentProps, ShownAgent } from '../../actions';
 const shareAgent = ({ id, user, average_overall_rate: rate, regions }: ShownAgent) =>
   shareProfile('agent', { id, name: fullName(user), rate, regions });
 
-/** On the profile tab there is nothing to close: the bar leads to the rest of the account. */
+/** The bar at the top. On the profile tab it links to the rest of the account, in place of the close button. */
 export function NavigationComponent({ agent, isTab }: AgentProps & { isTab: boolean }) {
   const dispatch = useAppDispatch();
   const hasAlerts = useAppSelector(({ auth }) => auth.user?.has_alerts);

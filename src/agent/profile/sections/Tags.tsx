@@ -7,7 +7,7 @@ interface TagsProps {
   isCentred?: boolean;
 }
 
-/** Words on rounded grounds, wrapping from the right. */
+/** Labels with a rounded background, in rows that begin at the right. */
 export const Tags = ({ tags, isCentred }: TagsProps) => (
   <View style={[styles.tags, isCentred && styles.centred]}>
     {tags.map(({ text, picture }, place) => (

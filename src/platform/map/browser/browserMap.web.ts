@@ -81,7 +81,7 @@ export class BrowserMap {
     else this.map?.remove();
   }
 
-  /** Moves the camera; the move ends with one report, also when there was no way to go. */
+  /** Moves the camera; the move ends with one report, also when the camera was already there. */
   show(lookAt: (size: Size) => Camera, duration: number) {
     if (!this.size) {
       this.early.push(() => this.show(lookAt, 0));
@@ -150,7 +150,7 @@ export class BrowserMap {
     this.size = size;
     this.map?.resize({ isResize: true });
     for (const command of this.early.splice(0)) command();
-    // Making a map takes a while: whoever searches where it stands hears of that first.
+    // Making a map takes a while, so its region is reported first: the search can begin meanwhile.
     setTimeout(() => this.create());
   }
 

@@ -12,8 +12,8 @@ export function frameIn(element: HTMLElement): HTMLElement {
 }
 
 /**
- * Keeps the map of a page that has gone for the next one: making a map takes a second on a slow phone, and whoever
- * comes back to one should find it there. What stood on it is taken off by those who put it there.
+ * Keeps the map of a page that was closed for the next page with a map, since making one takes a second on a slow
+ * phone. Layers and markers remove themselves from it when they are unmounted.
  */
 export function spareMap(map: GlMap, styleUrl: string) {
   map.stop();

@@ -13,8 +13,8 @@ interface Host {
 const HostContext = createContext<Host | null>(null);
 
 /**
- * Holds what the layers of one map share. Their images stay for as long as the map does: an `Images` that goes takes
- * its names out of the map, whoever else draws with them.
+ * Holds what the layers of one map share. All images are in one `Images`, which stays for as long as the map does: one
+ * that is unmounted removes its images from the map, even if other layers still draw them.
  */
 export function LayerHost({ pressTargets, children }: { pressTargets: Set<PressTarget>; children: ReactNode }) {
   const [images, setImages] = useState<NamedImages>({});

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { MapShape } from '../types';
-import { shapesToGeoJson } from './layers';
+import { marksToGeoJson, shapesToGeoJson } from './layers';
 
 const points = (count: number) => Array.from({ length: count }, (_, at) => ({ latitude: 35 + at, longitude: 51 }));
 const path = (...steps: number[]) => steps.map((at) => [51, 35 + at]);
@@ -14,4 +14,19 @@ test.each<[string, Pick<MapShape, 'kind' | 'points' | 'holes'>, unknown[]]>([
 ])('%s', (_, shape, drawn) => {
   const { features } = shapesToGeoJson([{ id: 1, strokeColor: '#000', ...shape }]);
   expect(features).toMatchObject(drawn.map((coordinates) => ({ geometry: { coordinates } })));
+});
+
+test.each([
+  ['marks that need room come by their rank, the highest first', '#000', ['high', 'north', 'south']],
+  ['marks over each other come by their rank, the highest last', undefined, ['north', 'south', 'high']],
+])('%s', (_, dot, order) => {
+  const mark = (id: string, latitude: number, rank?: number) => ({
+    id,
+    rank,
+    point: { latitude, longitude: 51 },
+    look: { image: 'pin', dot },
+  });
+  const marks = [mark('south', 35), mark('high', 36, 1), mark('north', 37)];
+  const { features } = marksToGeoJson(marks, { image: String, bubble: String });
+  expect(features.map(({ properties }) => properties?.id)).toEqual(order);
 });

@@ -24,15 +24,23 @@ export interface PictureNames {
   bubble(text: string): string;
 }
 
-/** Marks further south lie over those behind them. */
+/**
+ * Marks with a dot are placed where there is room, the highest rank first. The others are drawn over each other, the
+ * highest rank last.
+ */
+const turnOf = ({ look, rank = 0 }: MapMark) => (look.dot ? -rank : rank);
+
+/** In the order of their turns. Among equals, marks further south lie over those behind them. */
 export function marksToGeoJson(marks: readonly MapMark[], names: PictureNames): FeatureCollection {
-  const fromNorth = [...marks].sort((a, b) => b.point.latitude - a.point.latitude);
+  const inOrder = marks
+    .map((mark) => ({ ...mark, turn: turnOf(mark) }))
+    .sort((a, b) => a.turn - b.turn || b.point.latitude - a.point.latitude);
   return collection(
-    fromNorth.map(({ id, point, look, rank = 0 }) => ({
+    inOrder.map(({ id, point, look, turn }) => ({
       type: 'Feature',
       properties: {
         id,
-        rank,
+        turn,
         ...look,
         ...('image' in look && { image: names.image(look.image) }),
         ...('text' in look && { bubble: names.bubble(look.text) }),
@@ -73,29 +81,39 @@ export const IMAGE_WIDTH = 40;
 /** How far beside a mark or a line a press still meets it. */
 export const FINGER = 8;
 
-const always: SymbolLayerSpecification['layout'] = {
+type SymbolLayout = SymbolLayerSpecification['layout'];
+
+/** As the source has them. Near the border of two tiles, a mark may take the place of one with a higher rank. */
+const inSourceOrder: SymbolLayout = { 'symbol-z-order': 'source' };
+/**
+ * The same across the borders of tiles. Not for the native map: it begins a new draw call for every distinct key, and
+ * reverses the order of equal ones.
+ */
+export const inOrderOfTurns: SymbolLayout = { 'symbol-sort-key': ['get', 'turn'] };
+
+const always: SymbolLayout = {
   'icon-allow-overlap': true,
   'icon-ignore-placement': true,
   'text-allow-overlap': true,
   'text-ignore-placement': true,
-  'symbol-sort-key': ['get', 'rank'],
 };
 /** The first to be placed keep their place. */
-const whereThereIsRoom: SymbolLayerSpecification['layout'] = {
+const whereThereIsRoom: SymbolLayout = {
   // Android reads a list here, and crashes on the single number that the types allow.
   'icon-padding': [8, 8, 8, 8],
   'text-padding': 0,
-  'symbol-sort-key': ['-', ['get', 'rank']],
 };
 
 /** What is drawn of a source of marks. */
-export function markLayers(imageScale = 1): LayerLook[] {
-  const picture: SymbolLayerSpecification['layout'] = {
+export function markLayers(imageScale = 1, order = inSourceOrder): LayerLook[] {
+  const picture: SymbolLayout = {
+    ...order,
     'icon-image': ['get', 'image'],
     'icon-size': imageScale,
     'icon-anchor': 'bottom',
   };
-  const bubble: SymbolLayerSpecification['layout'] = {
+  const bubble: SymbolLayout = {
+    ...order,
     'icon-image': ['get', 'bubble'],
     'icon-text-fit': 'both',
     'icon-text-fit-padding': BUBBLE_PADDING,

@@ -26,7 +26,7 @@ async function fetchBitmap(address: string): Promise<ImageBitmap> {
 function bitmapOf(address: string): Promise<ImageBitmap> {
   const bitmap = bitmaps.get(address) ?? fetchBitmap(address);
   bitmaps.set(address, bitmap);
-  // Whoever asks next may have more luck.
+  // After a failure, the next call fetches the picture again.
   bitmap.catch(() => bitmaps.delete(address));
   return bitmap;
 }

@@ -38,8 +38,9 @@ async function distanceTo(map: MapRef, { geometry }: Feature, type: LayerLook['t
 }
 
 /**
- * What a press on the phone's map has met, as the function that tells its owner. A source's own `onPress` cannot know:
- * the topmost source with anything within 22 dp takes the press, and hears of all that in no order.
+ * Finds the mark or shape under a press on the phone's map, and returns the function that calls its `onPress`. The
+ * library's own `onPress` is not exact enough: the topmost source with anything within 22 dp gets the press, with all
+ * that is there in no order.
  */
 export async function pressedAt(map: MapRef, targets: readonly PressTarget[], finger: PixelPoint) {
   for (const { type, reach } of searches) {

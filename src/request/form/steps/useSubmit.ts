@@ -22,7 +22,7 @@ export function useSubmit() {
   useEffect(() => {
     if (isSignedIn && awaitsSignIn.current) submit();
   });
-  // Whoever comes back as a guest has given up: a later sign-in is for something else.
+  // A guest who returns without signing in no longer wants to save: a later sign-in must not do it.
   useOnTopAgain(() => {
     awaitsSignIn.current = false;
   });

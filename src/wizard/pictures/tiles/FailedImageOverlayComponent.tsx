@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '../../../core/store/store';
 import { PersianTextMediumComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
-import { removeAdvertisementImageByKey } from '../actions';
+import { dropFailedPicture } from '../requests';
 import { TileButton } from './TileButton';
 
 /** Covers a picture that could not be sent, and offers to drop it. */
@@ -13,7 +13,7 @@ export function FailedImageOverlayComponent({ imageKey }: { imageKey?: string })
       <PersianTextMediumComponent role="alert" style={styles.text}>
         خطا در آپلود تصویر
       </PersianTextMediumComponent>
-      <TileButton text="حذف تصویر" onPress={() => dispatch(removeAdvertisementImageByKey(imageKey))} />
+      <TileButton text="حذف تصویر" onPress={() => dispatch(dropFailedPicture(imageKey))} />
     </View>
   );
 }

@@ -1,0 +1,24 @@
+import { PropertyCatalogue, propertiesCategories } from '../../src/reference/estates/properties';
+import type { StoredAdvertisement } from '../state';
+
+export const categories = new Map<string, string>(PropertyCatalogue.map(({ title, category }) => [title, category]));
+
+/** Nobody's home is in two situations or building types at once, so any of those will do. */
+const anyOfCategories: string[] = [
+  propertiesCategories.CATEGORY_SITUATION_TYPE,
+  propertiesCategories.CATEGORY_BUILDING_TYPE,
+];
+
+/** Groups wanted features: a home fits if it has any one of each group. */
+export function withAlternatives(titles: string[]): string[][] {
+  const isAnyOf = (title: string) => anyOfCategories.includes(categories.get(title) ?? '');
+  return [
+    ...anyOfCategories.map((category) => titles.filter((title) => categories.get(title) === category)),
+    ...titles.filter((title) => !isAnyOf(title)).map((title) => [title]),
+  ].filter((group) => group.length > 0);
+}
+
+export const hasAnyOf =
+  (titles: string[]) =>
+  ({ estate }: StoredAdvertisement) =>
+    estate.properties.some(({ title }) => titles.includes(title));

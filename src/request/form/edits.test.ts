@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { signIn } from '../../testing/session';
+import { indexRequest } from '../list/requests';
+import * as form from './actions';
+import { updateRequest, updateRequestRegions } from './open';
+import { requestUpdateRequestAction } from './requests';
+
+it('a change of a request leaves what another one has changed, whose answer is slow', async () => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(form.changeDescription('نورگیر'));
+  const release = server.hold('PUT /api/request/1');
+  const saving = store.dispatch(requestUpdateRequestAction());
+  store.dispatch(createNavigationGoBack());
+  store.dispatch(updateRequestRegions(1));
+  store.dispatch(form.changeSelectedRegions([812]));
+  const savingRegions = store.dispatch(requestUpdateRequestAction());
+  release();
+  await Promise.all([saving, savingRegions]);
+  expect(server.state.requests.get(1)).toMatchObject({ description: 'نورگیر', regions: [{ id: 812 }] });
+});

@@ -1,0 +1,56 @@
+import type { Advertisement } from '../../advertisement/types';
+import type { StoreState, Thunk } from '../../core/store/store';
+import { setStoredHome } from '../actions';
+import type { PartName, Parts } from './parts';
+import { withPricePerMeter } from './prices';
+import { partsOf, type SomeParts, writeParts } from './refill';
+
+// While a home is being edited, another edit or another device may change it. So the record is merged with the newest
+// copy: a field that the user has changed stays as written, and any other follows the server.
+
+type Fields = Record<string, unknown>;
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
+
+/** One part of the record, merged. Null if the newer copy changes nothing in it. */
+function mergePart(written: Fields, older: Fields, newer: Fields): Fields | null {
+  const isChanged = (part: Fields, key: string) => !isSame(part[key], older[key]);
+  // A new area changes the total along with it. That total gives way to a price that was set elsewhere.
+  const isTotalDerived = !isChanged(written, 'price_per_meter') && isChanged(newer, 'price_per_meter');
+  const isWritten = (key: string) => isChanged(written, key) && !(key === 'total_price' && isTotalDerived);
+  const taken = Object.entries(newer).filter(([key]) => isChanged(newer, key) && !isWritten(key));
+  return taken.length ? { ...written, ...Object.fromEntries(taken) } : null;
+}
+
+/** The parts of the record that a newer copy of its home changes, merged. */
+function merge(record: Parts, older: SomeParts, newer: SomeParts): SomeParts {
+  const merged: SomeParts = Object.fromEntries(
+    Object.entries(newer).flatMap(([key, part]) => {
+      const name = key as PartName;
+      const mergedPart = mergePart({ ...record[name] }, { ...older[name] }, part);
+      return mergedPart ? [[name, mergedPart]] : [];
+    }),
+  );
+  const { area } = merged.estate ?? record.estate;
+  return Object.fromEntries(Object.entries(merged).map(([name, part]) => [name, withPricePerMeter(part, area)]));
+}
+
+/** The state with its wizard's record merged with the newest copy of the home: what a save sends. */
+export function withNewest(state: StoreState, newest: Advertisement): StoreState {
+  const { store: record, ...others } = state.advertisement;
+  const merged = record.storedHome && merge(record, partsOf(record.storedHome), partsOf(newest));
+  return { ...state, advertisement: { ...others, store: { ...record, ...merged } as typeof record } };
+}
+
+/**
+ * Merges the wizard's record with the newest copy of its home, if it is that home's. `sent` is the record that a save
+ * has just made that copy of.
+ */
+export const catchUp =
+  (newest: Advertisement, sent?: Parts): Thunk =>
+  (dispatch, getState) => {
+    const record = getState().advertisement.store;
+    if (record.storedHome?.id !== newest.id) return;
+    const merged = merge(record, sent ?? partsOf(record.storedHome), partsOf(newest));
+    dispatch(setStoredHome(newest));
+    dispatch(writeParts(merged));
+  };

@@ -1,0 +1,101 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { shownAdvertisement } from '../../advertisement/reducer';
+import { advertisementShowRequest } from '../../advertisement/requests';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
+import { createNavigationGoBack } from '../../core/navigation/actions';
+import { successLogoutAction } from '../../core/session/signOut';
+import type { Action } from '../../core/store/actions';
+import type { Dispatch, Thunk } from '../../core/store/store';
+import { TIME_LIMIT } from '../../platform/timeLimit';
+import { type Session, signIn } from '../../testing/session';
+import { navigateToFifthStep, navigateToSixthStep } from '../start';
+import * as changes from './changes';
+import { changeTotalPrice, createChangeAreaAction } from './prices';
+import { requestUpdateAdvertisement } from './requests';
+
+const OWNER = 3;
+const HOME = 501;
+const SAVE = `PUT /api/advertisement/${HOME}`;
+const price = changes.createChangeMortgageFeeAction(5e9);
+const address = changes.createChangeAddressAction('کوچه نسترن');
+const back = createNavigationGoBack();
+const save = requestUpdateAdvertisement();
+
+const open = (id = HOME) => advertisementShowRequest(id);
+const begin =
+  (openStep: typeof navigateToSixthStep): Thunk<unknown> =>
+  (dispatch, getState) =>
+    dispatch(openStep(shownAdvertisement(getState())!));
+const details = begin(navigateToSixthStep);
+const place = begin(navigateToFifthStep);
+
+let app: Session;
+beforeEach(async () => {
+  app = await signIn(OWNER, { isFresh: true });
+});
+async function run(...steps: (Action | Thunk<unknown>)[]) {
+  for (const step of steps) await (app.store.dispatch as Dispatch)(step);
+}
+const stored = (id: number) => app.server.state.advertisements.get(id)!;
+
+it.each<[string, () => Promise<unknown>]>([
+  [
+    'whose answer is slow',
+    async () => {
+      await run(open(), details, price);
+      const release = app.server.hold(SAVE);
+      const saving = run(save);
+      await run(back);
+      const beginning = run(place);
+      release();
+      await Promise.all([saving, beginning]);
+      await run(address, save);
+    },
+  ],
+  [
+    'whose answer was lost',
+    async () => {
+      await run(open(), details, price);
+      app.server.fail(SAVE, 'late', 1);
+      vi.useFakeTimers();
+      await Promise.all([run(save), vi.advanceTimersByTimeAsync(TIME_LIMIT)]);
+      await run(back, place, address, save);
+    },
+  ],
+  [
+    'that waits for a connection',
+    async () => {
+      await run(open(), details, price);
+      app.server.fail(SAVE, 'offline', 1);
+      await run(save, open(), place);
+      expect(app.screens().at(-1)).toBe('NoInternet');
+      await run(callFailedHttpRequests(), place, address, save);
+    },
+  ],
+  ['that was made above it', () => run(open(), place, address, open(), details, price, save, back, save)],
+  [
+    'that was made elsewhere',
+    async () => {
+      await run(open(), place, address);
+      stored(HOME).rent!.mortgage_fee = 5e9;
+      await run(save);
+    },
+  ],
+])('an edit leaves the new price of another %s', async (_, edit) => {
+  await edit();
+  expect(stored(HOME)).toMatchObject({ rent: { mortgage_fee: 5e9 }, estate: { address: 'کوچه نسترن' } });
+});
+
+it('an edit shows what one above it has saved, whose price stands although a new area had changed the old one', async () => {
+  await run(open(505), details, createChangeAreaAction(200));
+  await run(open(505), details, changeTotalPrice(50e9), save, back);
+  const { estate, sale } = app.store.getState().advertisement.store;
+  expect([estate.area, sale.total_price, sale.price_per_meter]).toEqual([200, 50e9, 250e6]);
+  await run(save);
+  expect(stored(505)).toMatchObject({ estate: { area: 200 }, sale: { total_price: 50e9 } });
+});
+
+it("an edit doesn't open on a guest's copy, which lacks the exact place", async () => {
+  await run(open(), successLogoutAction({ staysOnScreen: true }), navigateToFifthStep({ id: HOME }));
+  expect(app.screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
+});
