@@ -19,6 +19,7 @@ import { sendFilterRequest } from '../../explore/list/requests';
 import { mapFilterRequest, requestRegionByPoint } from '../../explore/map/requests';
 import { requestLoadRegions } from '../../explore/places/providers';
 import { InterfaceDictionary } from '../../reference/dictionary';
+import { updateRequestRegions } from '../../request/form/open';
 import { requestStoreRequestAction, requestUpdateRequestAction } from '../../request/form/requests';
 import { indexRequest, pauseRequest } from '../../request/list/requests';
 import type { Reply } from '../../testing/faults';
@@ -60,6 +61,12 @@ const opens = (route: string) => (app: Session) => app.screens().at(-1) === rout
 const userNow = ({ store }: Session) => store.getState().auth.user!;
 const reviews = ({ store }: Session) => store.getState().agent.view.reviews.data;
 const requests = ({ store }: Session) => store.getState().request.view.requests.data;
+const updateRequest =
+  (id: number): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    dispatch(updateRequestRegions(id));
+    return dispatch(requestUpdateRequestAction());
+  };
 
 it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
   ['a new name', updateUserDataRequest(changes), { surname: 'رضایی' }, (app) => userNow(app).first_name === 'مینا'],
@@ -85,7 +92,7 @@ it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
     (app) => requests(app).some(({ type, paused_at }) => type && paused_at === '2026-01-01 10:00:00'),
   ],
   ['a request', requestStoreRequestAction(), {}, (app) => requests(app).every(({ type }) => type)],
-  ['a changed request', requestUpdateRequestAction(), { id: 1 }, (app) => requests(app).every(({ type }) => type)],
+  ['a changed request', updateRequest(1), { id: 1 }, (app) => requests(app).every(({ type }) => type)],
 ])('%s counts as saved when the answer holds no more than what has changed', async (_, save, body, isSaved) => {
   const app = await signIn(BUYER);
   await app.store.dispatch(sendAgentReviewsIndexRequest(101));
