@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest';
+import type { Action } from '../../src/core/store/actions';
 import type { Place, Text } from '../routes';
 import { accountOf, visit } from '../visit';
 import { appOn } from './appOn';
-import { startPhone } from './phone';
+import { type Phone, startPhone } from './phone';
 import { SHORT_SCREEN } from './runtime/device';
-import { topModal } from './runtime/queries';
+import type { View } from './runtime/fabric';
+import { isControl, nameOf, topModal } from './runtime/queries';
+import { isScroller } from './runtime/views';
 
 /** The dialogs that screens share, and those with a layout of their own: a route, the presses there, and a text. */
 const dialogs: [dialog: string, place: Place, presses: Text[], shows: Text][] = [
@@ -24,18 +27,41 @@ const dialogs: [dialog: string, place: Place, presses: Text[], shows: Text][] = 
   ['AdvertisementsFilterModalComponent', 'Augmented', ['فیلتر'], 'مشارکت'],
 ];
 
-test.each(dialogs)('%s opens on a short phone, and the back button closes it', async (_, place, presses, shows) => {
-  const phone = await startPhone({ screen: SHORT_SCREEN, pictures: ['assets/png/owl.png'] });
-  const app = appOn(phone);
-  const isOpen = () => Boolean(topModal(phone.runtime.fabric.roots));
-  const account = accountOf(place);
-  if (account) await phone.signIn(account);
-  await visit(app, place);
+/** The box of a dialog cuts off what does not fit into it. What a scroller holds comes into sight. */
+function isCutOff({ runtime: { fabric } }: Phone, control: View) {
+  const path = fabric.layout.pathOf(control);
+  const box = path.findLast(({ props }) => props.overflow === 'hidden');
+  if (!box || path.some(isScroller)) return false;
+  const [inner, outer] = [fabric.layout.boxOf(control), fabric.layout.boxOf(box)];
+  // Frames are rounded to pixels.
+  return inner.y + inner.height > outer.y + outer.height + 1;
+}
 
-  for (const name of presses) await app.press(name);
-  await phone.waitFor('the dialog', () => isOpen() && phone.shows(shows));
-  phone.inspect();
+test.each(dialogs)(
+  '%s opens on a short phone with the largest font, and the back button closes it',
+  async (_, place, presses, shows) => {
+    const phone = await startPhone({ screen: SHORT_SCREEN, fontScale: 2, pictures: ['assets/png/owl.png'] });
+    const app = appOn(phone);
+    const isOpen = () => Boolean(topModal(phone.runtime.fabric.roots));
+    const account = accountOf(place);
+    if (account) await phone.signIn(account);
+    await visit(app, place);
 
-  await phone.back();
-  expect(isOpen()).toBe(false);
+    for (const name of presses) await app.press(name);
+    await phone.waitFor('the dialog', () => isOpen() && phone.shows(shows));
+    phone.inspect();
+    expect(phone.views.filter((view) => isControl(view) && isCutOff(phone, view)).map(nameOf)).toEqual([]);
+
+    await phone.back();
+    expect(isOpen()).toBe(false);
+  },
+);
+
+test('a message longer than the phone scrolls above its button', async () => {
+  const phone = await startPhone({ screen: SHORT_SCREEN });
+  const data = { titleText: 'خبر', text: `${'آگهی شما تایید نشد. '.repeat(60)} پایان` };
+  phone.store.dispatch({ type: 'SHOW_GLOBAL_MODAL', data } as Action);
+  await phone.see(/پایان$/);
+  await phone.press('متوجه شدم');
+  expect(phone.store.getState().globalModal.isVisible).toBe(false);
 });

@@ -46,9 +46,10 @@ export class Fabric {
 
   constructor(
     screen: Size,
+    fontScale: number,
     private readonly fault: (message: string) => void,
   ) {
-    this.layout = new Layout(screen);
+    this.layout = new Layout(screen, fontScale);
     this.onCommand('scrollTo', (scroller, parameters) => {
       const [x, y] = parameters as number[];
       const range = this.mountedRanges.get(scroller.tag) ?? { x, y };

@@ -28,7 +28,10 @@ export class Layout {
   private readonly placed = new Map<number, { view: View; parent?: number; node: Node; offset: Point }>();
   private roots: View[] = [];
 
-  constructor(readonly screen: Size) {}
+  constructor(
+    readonly screen: Size,
+    private readonly fontScale: number,
+  ) {}
 
   /** Follows a commit. What React has not cloned keeps its layout, as in Fabric. */
   update(roots: View[]) {
@@ -138,7 +141,7 @@ export class Layout {
     if (contentOffset && JSON.stringify(contentOffset) !== JSON.stringify(before?.view.props.contentOffset)) {
       this.setOffset(view, contentOffset as Point);
     }
-    if (measuresItself(view)) setMeasure(node, view);
+    if (measuresItself(view)) setMeasure(node, view, this.fontScale);
     else this.setChildren(node, view.tag, before?.view.children ?? [], view.children);
     return node;
   }

@@ -46,7 +46,7 @@ export class Runtime {
     readonly link: string | null,
   ) {
     this.clock = new Clock(now);
-    this.fabric = new Fabric(device.screen, this.fault);
+    this.fabric = new Fabric(device.screen, device.fontScale, this.fault);
     this.editTexts = new EditTexts(this.fabric);
     this.keyboard = new Keyboard(this.fabric, this.clock, (event, payload) => this.emit(event, payload));
   }

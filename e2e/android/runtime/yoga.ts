@@ -79,9 +79,15 @@ export function setStyle(node: Node, props: Props) {
 const ICONS = /^[\uE000-\uF8FF]+$/;
 
 /** An estimate: a Persian letter is less than half as wide as its font is high, and an icon is square. */
-function textSize(view: View, room: number): Size {
-  const props = view.props as { fontSize?: number; lineHeight?: number; numberOfLines?: number; multiline?: boolean };
-  const { fontSize = 14, numberOfLines, multiline } = props;
+function textSize(view: View, room: number, fontScale: number): Size {
+  const props = view.props as Partial<
+    Record<'fontSize' | 'lineHeight' | 'numberOfLines' | 'maxFontSizeMultiplier', number>
+  >;
+  const { numberOfLines, maxFontSizeMultiplier = fontScale } = props;
+  const { multiline, allowFontScaling } = view.props;
+  const lineScale = allowFontScaling === false ? 1 : fontScale;
+  const fontSize = (props.fontSize ?? 14) * Math.min(lineScale, maxFontSizeMultiplier);
+  const lineHeight = props.lineHeight && props.lineHeight * lineScale;
   const text = writtenText(view);
   const [letter, line] = ICONS.test(text) ? [1, 1] : [0.45, 1.6];
   const widths = text.split('\n').map((paragraph) => paragraph.length * letter * fontSize);
@@ -89,18 +95,18 @@ function textSize(view: View, room: number): Size {
   const mostLines = isField(view) && !multiline ? 1 : numberOfLines || lines;
   return {
     width: Math.min(room, Math.max(...widths)),
-    height: Math.min(lines, mostLines) * (props.lineHeight ?? line * fontSize),
+    height: Math.min(lines, mostLines) * (lineHeight ?? line * fontSize),
   };
 }
 
 /** The views that Android measures by what they show. Yoga knows nothing of their children. */
 export const measuresItself = (view: View) => isText(view) || isField(view) || view.name === 'AndroidProgressBar';
 
-export function setMeasure(node: Node, view: View) {
+export function setMeasure(node: Node, view: View, fontScale: number) {
   node.setMeasureFunc((room, mode) =>
     view.name === 'AndroidProgressBar'
       ? { width: 48, height: 48 }
-      : textSize(view, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room),
+      : textSize(view, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room, fontScale),
   );
   node.markDirty();
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { ScrollView } from '../lists/ScrollView';
 import { IconComponent } from '../pictures/icons';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
@@ -35,7 +36,9 @@ export function MessageBox({ isOpen, onDismiss, onClose, ...texts }: MessageBoxP
       boxStyle={{ width: (width * 2) / 3 }}
     >
       <PersianTextMediumComponent style={styles.title}>{titleText}</PersianTextMediumComponent>
-      {children ?? <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>}
+      <ScrollView>
+        {children ?? <PersianTextRegularComponent style={styles.text}>{text}</PersianTextRegularComponent>}
+      </ScrollView>
       <Touchable style={styles.dismiss} onPress={onDismiss}>
         <PersianTextRegularComponent style={styles.dismissText}>{dismissText}</PersianTextRegularComponent>
       </Touchable>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { ScrollView } from '../lists/ScrollView';
 import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
@@ -49,9 +50,11 @@ export function QuestionBox({
       boxStyle={{ width: (width * 2) / 3 }}
     >
       {title}
-      <PersianTextRegularComponent style={[styles.question, !!title && styles.underTitle]}>
-        {text}
-      </PersianTextRegularComponent>
+      <ScrollView>
+        <PersianTextRegularComponent style={[styles.question, !!title && styles.underTitle]}>
+          {text}
+        </PersianTextRegularComponent>
+      </ScrollView>
       <View style={styles.answers}>
         <Touchable
           style={[styles.answer, styles.yes]}
