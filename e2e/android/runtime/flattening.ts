@@ -22,7 +22,7 @@ const STACKING: Record<string, unknown[]> = {
 const TOUCH_HANDLER = /^on(Touch|Pointer)|^on.*Responder/;
 
 /** Whether Android's view holds its children. Those of a flattened one are put into the next view above that does. */
-const holdsChildren = ({ name, props }: View) =>
+export const holdsChildren = ({ name, props }: View) =>
   name !== 'RCTView' ||
   props.collapsable === false ||
   props.display === 'none' ||

@@ -1,5 +1,6 @@
 import type { Device } from './device';
 import type { View } from './fabric';
+import { holdsChildren } from './flattening';
 import { isField, isScroller, isText, writtenText } from './views';
 
 const PERSIAN = /[\u0600-\u06ff]/;
@@ -9,6 +10,18 @@ const FIRST_WITH_SHADOWS = 28;
 function alignmentOf({ props, children: [first] }: View): unknown {
   return (first && alignmentOf(first)) ?? props.textAlign;
 }
+
+/** A field translates the first three and keeps them. That its text is wrong is told in words as well. */
+const KEPT_BY_FIELDS = ['aria-label', 'aria-labelledby', 'aria-hidden', 'aria-invalid'];
+
+/** React Native's components take out the `aria-*` props for which Android has something, and leave the others. */
+const hasIgnoredAria = (view: View) =>
+  Object.entries(view.fiber.memoizedProps ?? {}).some(
+    ([prop, value]) =>
+      prop.startsWith('aria-') && value !== undefined && !(isField(view) && KEPT_BY_FIELDS.includes(prop)),
+  );
+
+const isLive = ({ accessibilityLiveRegion: region }: View['props']) => Boolean(region) && region !== 'none';
 
 /** Props that a browser does without, and Android doesn't. */
 const rules: [fault: string, applies: (view: View, device: Device) => unknown][] = [
@@ -23,6 +36,9 @@ const rules: [fault: string, applies: (view: View, device: Device) => unknown][]
     'swallows a tap while the keyboard is open',
     (view) => isScroller(view) && view.fiber.memoizedProps?.keyboardShouldPersistTaps !== 'handled',
   ],
+  ['has an aria prop that Android ignores', hasIgnoredAria],
+  ['is an announcement only to a browser', ({ props }) => /^(alert|status)$/.test(`${props.role}`) && !isLive(props)],
+  ['is flattened, and announces nothing', (view) => isLive(view.props) && !isText(view) && !holdsChildren(view)],
   [
     'has a shadow for its edge, which this Android does not draw',
     ({ props }, { apiLevel }) =>

@@ -19,6 +19,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   ignoresDoubleTap?: boolean;
   /** Buttons that follow one another in one place count as one: the second tap meets that of the next screen. */
   tapGroup?: 'foot';
+  /** For one that stays down until it is pressed again, such as a like. */
+  'aria-pressed'?: boolean;
   children?: ReactNode;
 }
 
@@ -42,6 +44,7 @@ export function Touchable({
   style,
   activeOpacity = 0.6,
   role = 'button',
+  'aria-pressed': isDown,
   hitSlop = 0,
   ignoresDoubleTap,
   tapGroup,
@@ -56,6 +59,8 @@ export function Touchable({
   return (
     <Pressable
       role={role}
+      // Android says of no button that it is down, but of any that it is ticked.
+      {...(Platform.OS === 'web' ? { 'aria-pressed': isDown } : { 'aria-checked': isDown })}
       hitSlop={hitSlop}
       {...rest}
       onPress={onPress && press}

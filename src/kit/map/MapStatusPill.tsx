@@ -15,7 +15,7 @@ interface MapStatusPillProps {
 /** Floats over a map and tells what it shows. */
 export function MapStatusPill({ text, top, onRetry }: MapStatusPillProps) {
   return (
-    <View pointerEvents="box-none" aria-live="polite" style={[styles.place, { top }]}>
+    <View collapsable={false} pointerEvents="box-none" aria-live="polite" style={[styles.place, { top }]}>
       <Touchable
         disabled={!onRetry}
         role={onRetry ? 'button' : 'none'}

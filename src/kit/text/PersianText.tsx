@@ -1,5 +1,5 @@
 import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { withCappedScale } from './fontScale';
+import { textProps } from './textProps';
 
 interface PersianTextProps extends TextProps {
   /** Wins over `style`: for texts whose parent component passes a style of its own. */
@@ -7,15 +7,15 @@ interface PersianTextProps extends TextProps {
 }
 
 export function PersianTextMediumComponent({ style, childStyle, ...rest }: PersianTextProps) {
-  return <Text {...rest} {...withCappedScale([styles.medium, style, childStyle])} />;
+  return <Text {...textProps(rest, [styles.medium, style, childStyle])} />;
 }
 
 export function PersianTextRegularComponent({ style, childStyle, ...rest }: PersianTextProps) {
-  return <Text {...rest} {...withCappedScale([styles.regular, style, childStyle])} />;
+  return <Text {...textProps(rest, [styles.regular, style, childStyle])} />;
 }
 
 export function PersianTextBoldComponent({ style, childStyle, ...rest }: PersianTextProps) {
-  return <Text {...rest} {...withCappedScale([styles.bold, style, childStyle])} />;
+  return <Text {...textProps(rest, [styles.bold, style, childStyle])} />;
 }
 
 // A browser begins the lines of a Persian text at the right by itself; Android begins them on the layout's side.

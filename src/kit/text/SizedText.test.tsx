@@ -10,3 +10,13 @@ test.each<[string, TextProps]>([
   const { fontFamily, fontWeight } = getComputedStyle(screen.getByText('متن'));
   expect([fontFamily, fontWeight]).toEqual(['IRANSansMobileFaNum-Bold', 'normal']);
 });
+
+// A browser would do without: Android knows no other way.
+test.each<[string, TextProps, string]>([
+  ['an alert', { role: 'alert' }, 'assertive'],
+  ['a status', { role: 'status' }, 'polite'],
+  ['a text that changes', { 'aria-live': 'polite' }, 'polite'],
+])('%s is a live region', (_, props, live) => {
+  const { container } = render(<Text.Normal {...props}>متن</Text.Normal>);
+  expect(container.firstElementChild?.getAttribute('aria-live')).toBe(live);
+});

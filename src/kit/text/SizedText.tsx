@@ -1,6 +1,6 @@
 import { Text as PlainText, type TextProps as PlainTextProps, StyleSheet, type TextStyle } from 'react-native';
 import { colors } from '../theme/colors';
-import { withCappedScale } from './fontScale';
+import { textProps } from './textProps';
 
 export interface TextProps extends PlainTextProps {
   textAlign?: TextStyle['textAlign'];
@@ -10,7 +10,7 @@ export interface TextProps extends PlainTextProps {
 
 function Small({ textAlign = 'center', fontWeight = 'normal', color = colors.dark, style, ...rest }: TextProps) {
   const bold = fontWeight === 'bold' || StyleSheet.flatten(style)?.fontWeight === 'bold';
-  return <PlainText {...rest} {...withCappedScale([styles.base, { textAlign, color }, style, bold && styles.bold])} />;
+  return <PlainText {...textProps(rest, [styles.base, { textAlign, color }, style, bold && styles.bold])} />;
 }
 
 const ExtraSmall = ({ style, ...rest }: TextProps) => <Small {...rest} style={[styles.extraSmall, style]} />;

@@ -13,8 +13,8 @@ export function AlertComponent({ invoice, error }: { invoice: Invoice; error: St
   if (!hasCodeFailed && !(invoice.gift_discount > 0)) return null;
   const refusal = error.statusCode === 422 ? 'کد تخفیف وارد شده معتبر نمی باشد' : 'کد هدیه را بررسی کنید';
   return (
-    <View role="alert" style={[styles.bar, { backgroundColor: hasCodeFailed ? tones.failed : colors.blue }]}>
-      <Text.Small color={colors.white}>
+    <View style={[styles.bar, { backgroundColor: hasCodeFailed ? tones.failed : colors.blue }]}>
+      <Text.Small role="alert" color={colors.white}>
         {hasCodeFailed ? refusal : `مبلغ ${inToman(invoice.gift_discount)} از فاکتور شما کسر گردید`}
       </Text.Small>
     </View>

@@ -24,9 +24,9 @@ export function InvoiceFoot({ invoice: { status } }: { invoice: Invoice }) {
   if (status !== 'init') {
     const { text, icon, color } = endings[status] ?? endings.canceled;
     return (
-      <View role="status" style={[styles.ending, { backgroundColor: `${color}1F` }]}>
+      <View style={[styles.ending, { backgroundColor: `${color}1F` }]}>
         <IconComponent name={icon} size={18} color={color} />
-        <Text.Normal color={color} fontWeight="bold">
+        <Text.Normal role="status" color={color} fontWeight="bold">
           {text}
         </Text.Normal>
       </View>
