@@ -85,3 +85,10 @@ export async function swipe(name: string, cards = 1) {
   const carousel = await screen.findByRole('group', { name });
   for (let card = 0; card < cards; card++) fireEvent.keyDown(carousel, { key: 'ArrowLeft' });
 }
+
+/** What a card says, in one line: its texts, and the names of what shows none. */
+export function textOf(card: Element): string {
+  if (card.ariaHidden === 'true') return '';
+  const texts = [...card.childNodes].map((child) => (child instanceof Element ? textOf(child) : child.textContent));
+  return (texts.join(' ').trim() || card.getAttribute('aria-label') || '').replace(/\s+/g, ' ');
+}

@@ -35,3 +35,12 @@ test('a home is drawn as chosen, else as seen, else as new; without a place not 
   expect(marksOf([seen], 'none')).toEqual([]);
   expect(marksOf([home('rent') as AdvertisementItem], 'pins')).toEqual([]);
 });
+
+test('in a crowd, the homes that the search names first keep their pins', () => {
+  const marks = marksOf(
+    [7, 9, 8].map((id) => priced('sale', { id })),
+    'pins',
+  );
+  const byRank = marks.sort((one, other) => other.rank - one.rank);
+  expect(byRank.map(({ id }) => id)).toEqual([7, 9, 8]);
+});
