@@ -2,12 +2,15 @@ import { configureStore } from '@reduxjs/toolkit';
 import { persistStore, type SavedRecord } from '../core/store/persistence';
 import { rootReducer } from './reducer';
 
+// The branch of the server calls holds abort handles, which change by themselves. A slow check is no reason to warn: it
+// says more about the machine, and tests read the warnings.
+const immutableCheck = __DEV__ && { ignoredPaths: ['httpRequest'], warnAfter: Number.POSITIVE_INFINITY };
+
 export const createStore = () =>
   configureStore({
     reducer: rootReducer,
-    // Some branches hold functions, and that of the server calls abort handles, which change by themselves.
-    middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: __DEV__ && { ignoredPaths: ['httpRequest'] } }),
+    // Some branches hold functions.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck }),
   });
 
 const savedRecords: SavedRecord[] = [

@@ -1,4 +1,72 @@
 import { vi } from 'vitest';
 
-/** Waits until the check no longer throws, for as long as a busy machine may need. */
-export const eventually = <Result>(check: () => Result | Promise<Result>) => vi.waitFor(check, { timeout: 45_000 });
+// Before a test fakes them.
+const { setTimeout } = globalThis;
+
+/** In milliseconds: how long to wait before another look. */
+const GLANCE = 50;
+/** Node doesn't list what its threads work on: only after so many looks in a row is nothing on its way. */
+const QUIET_LOOKS = 20;
+/** For an app that never comes to rest, as its clock ticks. */
+const MOST_LOOKS = 900;
+
+/** How many timers the running searches of the testing library have. */
+let ownTimers = 0;
+
+/** Whether the app has neither a timer nor a call on its way. */
+function isAtRest() {
+  const pending = process.getActiveResourcesInfo().filter((resource) => /Timeout|Immediate|Req/.test(resource));
+  return pending.length <= ownTimers && !(vi.isFakeTimers() && vi.getTimerCount());
+}
+
+/** Waits until `look` returns something true, or until nothing is on its way any more. */
+async function untilRest(look: () => unknown) {
+  for (let looks = 0, quiet = 0; looks < MOST_LOOKS && quiet < QUIET_LOOKS; looks++) {
+    if (await look()) return;
+    await new Promise((resolve) => setTimeout(resolve, GLANCE).unref());
+    // Node doesn't list code that is being loaded either.
+    await vi.dynamicImportSettled();
+    quiet = isAtRest() ? quiet + 1 : 0;
+  }
+}
+
+/** Waits until the check no longer throws, for as long as something is on its way. */
+export async function eventually<Result>(check: () => Result | Promise<Result>): Promise<Result> {
+  let outcome: { result: Result } | undefined;
+  let lastError: unknown;
+  await untilRest(async () => {
+    if (vi.isFakeTimers()) vi.advanceTimersByTime(GLANCE);
+    try {
+      outcome = { result: await check() };
+    } catch (error) {
+      lastError = error;
+    }
+    return outcome;
+  });
+  if (!outcome) throw lastError;
+  return outcome.result;
+}
+
+/** A search of the testing library gives up when a timer of this length ends. */
+export const PATIENCE = 120_000;
+
+/** Ends that timer as soon as nothing is on its way. */
+export async function searchUntilRest<Result>(search: () => Promise<Result>): Promise<Result> {
+  const start = globalThis.setTimeout;
+  let giveUp: (() => void) | undefined;
+  globalThis.setTimeout = ((run: () => void, duration?: number) => {
+    if (duration === PATIENCE) giveUp = run;
+    return start(run, duration);
+  }) as typeof start;
+  const searching = search();
+  globalThis.setTimeout = start;
+  if (!giveUp) return searching;
+
+  let isOver = false;
+  ownTimers += 2;
+  untilRest(() => isOver).then(giveUp);
+  return searching.finally(() => {
+    isOver = true;
+    ownTimers -= 2;
+  });
+}

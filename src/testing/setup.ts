@@ -1,5 +1,6 @@
 import { afterEach, vi } from 'vitest';
 import { localEnvironment } from '../../scripts/settings';
+import { PATIENCE, searchUntilRest } from './eventually';
 import { stampClicks } from './stampClicks';
 
 /** Before each file of unit tests: the settings that the local server knows. */
@@ -14,9 +15,8 @@ if (typeof document !== 'undefined') {
   const { asyncWrapper } = getConfig();
   configure({
     // The code of a screen comes first: a search by role that polls meanwhile leaves it hardly any time to load.
-    asyncWrapper: (wait) => asyncWrapper(() => vi.dynamicImportSettled().then(wait)),
-    // As long as a slow and busy machine needs.
-    asyncUtilTimeout: 120_000,
+    asyncWrapper: (wait) => asyncWrapper(() => vi.dynamicImportSettled().then(() => searchUntilRest(wait))),
+    asyncUtilTimeout: PATIENCE,
     // Printing the whole page at every poll that fails costs more than the test. `screen.debug()` prints it.
     getElementError: (message) => new Error(message ?? undefined),
   });
