@@ -11,6 +11,8 @@ import {
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>;
+  /** For one that stays down until it is pressed again, such as a like. */
+  'aria-pressed'?: boolean;
   /** How opaque it is while pressed. */
   activeOpacity?: number;
   /** How far beside it a finger still meets it. */
@@ -19,8 +21,6 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   ignoresDoubleTap?: boolean;
   /** Buttons that follow one another in one place count as one: the second tap meets that of the next screen. */
   tapGroup?: 'foot';
-  /** For one that stays down until it is pressed again, such as a like. */
-  'aria-pressed'?: boolean;
   children?: ReactNode;
 }
 
@@ -42,9 +42,9 @@ function isRepeated(button: string, event: GestureResponderEvent) {
 /** What every button of the kit is made of: it fades while pressed and says that it is a button. */
 export function Touchable({
   style,
+  'aria-pressed': isDown,
   activeOpacity = 0.6,
   role = 'button',
-  'aria-pressed': isDown,
   hitSlop = 0,
   ignoresDoubleTap,
   tapGroup,
@@ -59,7 +59,7 @@ export function Touchable({
   return (
     <Pressable
       role={role}
-      // Android says of no button that it is down, but of any that it is ticked.
+      // Android ignores `aria-pressed`. By `aria-checked` TalkBack says whether the button is on.
       {...(Platform.OS === 'web' ? { 'aria-pressed': isDown } : { 'aria-checked': isDown })}
       hitSlop={hitSlop}
       {...rest}

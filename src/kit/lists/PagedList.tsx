@@ -55,7 +55,7 @@ export function PagedList<T>(props: PagedListProps<T>) {
   useImperativeHandle(ref, () => ({
     scrollToTop: ({ isAnimated = true } = {}) => {
       list.current?.scrollToOffset({ offset: 0, animated: isAnimated });
-      // The list tells its new place later, and until then a shorter one would seem to stand at its end.
+      // The list reports its new offset later. Until then a shorter list would seem scrolled to its end.
       measure({ top: 0 });
     },
   }));

@@ -43,7 +43,7 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
   const [askedPage, setAskedPage] = useState(1);
   const list = useRef<PagedListCommands>(null);
 
-  // A filter page that lies above the list may begin another search: the list goes on from that one.
+  // The filter page above this list may have begun another search: take over its order, and start at its first page.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pages of one search are no change
   useEffect(() => {
     setSortingId((sortingTypes.find(({ sortText }) => sortText === asked?.order) ?? sortingTypes[0]).id);
@@ -58,11 +58,11 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
     if (number === 1) list.current?.scrollToTop({ isAnimated: false });
     props.onSearch({ page: number, order });
   };
-  // The next page of another search would not go on from these rows.
+  // If the order or the filters have changed since these rows came, their next page is the first of a new search.
   const loadPage = (number: number) =>
     search(asked && !isSameSearch(asked, { order: orderOf(sortingId), filters }) ? 1 : number);
 
-  // A first page replaces the rows on show: what becomes of it is told above them, not at their foot.
+  // A first page replaces the rows on show, so its loader or its failure stands above them, not at their foot.
   const isReplacing = askedPage === 1 && page.data.length > 0;
   const hasNotReplaced = isReplacing && !!hasFailed;
   return (

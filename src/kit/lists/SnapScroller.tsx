@@ -41,7 +41,7 @@ export function SnapScroller({
   };
   useImperativeHandle(ref, () => ({ goTo }));
 
-  // Android runs a command before it mounts the places that came with it, and stays beyond the end when places go.
+  // Android scrolls before new places are mounted, and stays beyond the end when places are removed: go there again.
   const keepPlace = () => {
     if (goal.current !== null && children.length) goTo(Math.min(goal.current, children.length - 1), false);
   };

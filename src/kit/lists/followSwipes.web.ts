@@ -49,7 +49,7 @@ export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: S
 
   const listening = new AbortController();
   const options = { signal: listening.signal, passive: false };
-  // A second finger is a pinch, which belongs to what lies under it.
+  // With a second finger it is a pinch, which is left to the element below, such as a picture to zoom.
   element.addEventListener(
     'touchstart',
     ({ touches }) => (touches.length > 1 ? end(true) : begin(touches[0])),
@@ -59,7 +59,7 @@ export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: S
     'touchmove',
     (event) => {
       move(event.touches[0]);
-      // Or the browser takes it for its own swipe back.
+      // Otherwise the browser takes the swipe for its own gesture and goes back a page.
       if (isSwiping && event.cancelable) event.preventDefault();
     },
     options,
@@ -71,7 +71,7 @@ export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: S
   addEventListener('mousemove', move, options);
   addEventListener('mouseup', () => end(), options);
   element.addEventListener('dragstart', (event) => event.preventDefault(), options);
-  // The end of a swipe is no press on what lies under the mouse.
+  // When a mouse ends a swipe, the browser also sends a click to the element below it.
   element.addEventListener(
     'click',
     (event) => {

@@ -27,7 +27,7 @@ async function fetchCode<Props>(code: Code<Props>) {
   return code.component;
 }
 
-/** It does not suspend: React would hold back what has come for up to a third of a second. */
+/** Without `Suspense`: React would show the loaded component up to a third of a second late. */
 function Loaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
   const [Content, setContent] = useState(() => code.component);
   const [failure, setFailure] = useState<{ error: unknown }>();

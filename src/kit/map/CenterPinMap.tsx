@@ -46,7 +46,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
   const firstView = firstViewOf(useAppStore().getState());
 
   const goTo = (place: MapPoint) => {
-    // A position may take long: by then a later step may have taken the place for settled.
+    // The position may come late, when the user is in a later step, which already relies on the place chosen here.
     if (!isOnTop.current) return;
     isChoosing.current = true;
     dispatch(
@@ -55,7 +55,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
     map.current?.animateToRegion({ ...place, ...spans });
   };
 
-  // Where the map stands before a gesture or the position button has moved it is nobody's choice.
+  // Until a gesture or the position button has moved the map, the user has chosen nothing.
   const report = (region: MapRegion) => {
     if (isChoosing.current) onRegionChange(region);
   };

@@ -31,7 +31,7 @@ function cooperationAttributes({ cooperation, side }: CooperationButtonProps) {
 export function CooperationButton(props: CooperationButtonProps) {
   const { text, action, color } = cooperationAttributes(props);
   const { isRunning, send } = useCall();
-  // Yes answers the question as it was asked, whatever has arrived since.
+  // A yes does what the question said when it opened, even if the record has changed since.
   const [asked, setAsked] = useState<CooperationAction>('store');
   const [isAsking, setIsAsking] = useState(false);
   const ask = () => {

@@ -40,7 +40,7 @@ export const createRegionActions = (prefix = '') => ({
     `${prefix}LOAD_REGION_CHILDREN_SUCCESS`,
     `${prefix}LOAD_REGION_CHILDREN_FAILURE`,
   ),
-  // Each picker cancels only its own calls: a cancelled call leaves it to the next one to clear `isFetching`.
+  // Each picker aborts only its own calls. An aborted call leaves `isFetching` set: the call after it clears that.
   signalOfMap: newestOnly(),
   signalOfList: newestOnly(),
 });

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     color: colors.black,
   },
   focused: { borderColor: colors.blue },
-  // Or the browser cuts a long placeholder at its beginning.
+  // Otherwise the browser cuts off the beginning of a long placeholder, not its end.
   empty: { writingDirection: 'rtl' },
   line: { height: 44, borderRadius: 22, paddingHorizontal: 15, paddingVertical: 0, textAlign: 'center' },
   lines: {
