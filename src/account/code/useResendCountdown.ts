@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { timerStarted } from '../../core/session/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
+import { useLatest } from '../../platform/useLatest';
 
 const WAIT = 60;
 
@@ -29,7 +30,7 @@ export function useResendCountdown(onSent: (isOpening: boolean) => void): number
     return () => clearInterval(ticker);
   }, []);
 
-  const start = useEffectEvent(() => {
+  const start = useLatest(() => {
     if (isOpening.current || hasNewCode) restart();
     if (hasNewCode) {
       dispatch(timerStarted());
@@ -38,7 +39,7 @@ export function useResendCountdown(onSent: (isOpening: boolean) => void): number
     isOpening.current = false;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new code starts it again
-  useEffect(() => start(), [hasNewCode]);
+  useEffect(() => start.current(), [hasNewCode]);
 
   return seconds;
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { MissingProfile } from '../../kit/profile/MissingProfile';
+import { useLatest } from '../../platform/useLatest';
 import type { ShownAgent } from '../actions';
 import { ShownAgentPage } from '../ShownAgentPage';
 import { AgentPage } from './AgentPage';
@@ -28,12 +29,12 @@ function FetchedProfile({ agent }: { agent: ShownAgent }) {
   // replaced the record by a bare id.
   const fetchedFor = useRef<number | null>(undefined);
   const isWhole = !!agent.regions;
-  const onDue = useEffectEvent(load);
+  const onDue = useLatest(load);
   useEffect(() => {
     if (!isOnTop || (isWhole && fetchedFor.current === viewerId)) return;
     fetchedFor.current = viewerId;
-    onDue();
-  }, [isOnTop, isWhole, viewerId]);
+    onDue.current();
+  }, [isOnTop, isWhole, viewerId, onDue]);
 
   return agent.user ? <AgentPage agent={agent} /> : <MissingProfile onRetry={hasEnded ? load : undefined} />;
 }

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cwarn } from '../../core/log';
 import { captureView } from '../../platform/ar/capture';
+import { useLatest } from '../../platform/useLatest';
 import type { PoiPoint } from '../types';
 
 type CardPicture = Pick<PoiPoint, 'uri' | 'layoutSize'>;
@@ -23,28 +24,28 @@ export function CardCapture({
 }: CaptureHandlers & { isComplete?: boolean; children: ReactNode }) {
   const holder = useRef<View>(null);
   const [layoutSize, setLayoutSize] = useState<CardPicture['layoutSize']>();
-  const succeed = useEffectEvent(onCaptured);
-  const fail = useEffectEvent(onFailure);
+  const succeed = useLatest(onCaptured);
+  const fail = useLatest(onFailure);
 
   useEffect(() => {
-    const timer = setTimeout(() => fail(), PATIENCE);
+    const timer = setTimeout(() => fail.current(), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [fail]);
 
   useEffect(() => {
     if (!isComplete || !layoutSize || !holder.current) return;
     let isWanted = true;
     captureView(holder.current).then(
-      (uri) => isWanted && succeed({ uri, layoutSize }),
+      (uri) => isWanted && succeed.current({ uri, layoutSize }),
       (error) => {
         cwarn(error);
-        if (isWanted) fail();
+        if (isWanted) fail.current();
       },
     );
     return () => {
       isWanted = false;
     };
-  }, [isComplete, layoutSize]);
+  }, [isComplete, layoutSize, succeed, fail]);
 
   return (
     <View

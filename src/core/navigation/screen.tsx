@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useRef } from 'react';
 import { Provider } from 'react-redux';
 import { onBackButton } from '../../platform/shell/backButton';
+import { useLatest } from '../../platform/useLatest';
 import { useAppStore } from '../store/store';
 import { type Draft, storeOfDraft } from './drafts';
 import type { Route, RouteName } from './routes';
@@ -43,23 +44,17 @@ export const useIsOnTop = () => useScreenState().isOnTop;
 export function useOnTopAgain(handler: () => void): void {
   const isOnTop = useIsOnTop();
   const wasOnTop = useRef(isOnTop);
-  const newest = useRef(handler);
-  useEffect(() => {
-    newest.current = handler;
-  });
+  const newest = useLatest(handler);
   useEffect(() => {
     if (isOnTop && !wasOnTop.current) newest.current();
     wasOnTop.current = isOnTop;
-  }, [isOnTop]);
+  }, [isOnTop, newest]);
 }
 
 /** Listens to the phone's back button while the screen is on top. The handler returns whether it took the press. */
 export function useBackButton(handler: () => boolean): void {
   const isOnTop = useIsOnTop();
-  const newest = useRef<() => boolean>(() => false);
-  useEffect(() => {
-    newest.current = () => isOnTop && handler();
-  });
+  const newest = useLatest(() => isOnTop && handler());
   // Registered once: dialogs that open later are asked first.
-  useEffect(() => onBackButton(() => newest.current()), []);
+  useEffect(() => onBackButton(() => newest.current()), [newest]);
 }

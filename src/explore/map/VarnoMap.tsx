@@ -6,6 +6,7 @@ import type { Page } from '../../core/types';
 import { OwnPositionDot } from '../../kit/map/OwnPositionDot';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
+import { useLatest } from '../../platform/useLatest';
 import { urls } from '../../reference/explorePaths';
 import type { MapPoint, MapRegion, Ring } from '../../reference/places/geo';
 import { getZoomLevel, maxZoomLevel } from '../../reference/places/geometry';
@@ -55,8 +56,7 @@ export function VarnoMap(props: VarnoMapProps) {
   const [rests, setRests] = useState(0);
   const zoom = useRef(0);
   const searched = useRef<FilterRecord>(undefined);
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each rest may have brought the map near enough
   useEffect(() => {
@@ -86,7 +86,7 @@ export function VarnoMap(props: VarnoMapProps) {
   };
 
   const outline = isDrawMode ? drawnOutline(filters.shape) : null;
-  const select = useCallback((id: number) => latest.current.onChangeSelectedAdvertisementId(id), []);
+  const select = useCallback((id: number) => latest.current.onChangeSelectedAdvertisementId(id), [latest]);
 
   return (
     <MapView

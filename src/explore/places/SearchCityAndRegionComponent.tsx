@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { createDebounce } from '../../core/debounce';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
@@ -13,6 +13,7 @@ import { images } from '../../kit/pictures/images';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 import { KeyboardRoom } from '../../platform/shell/keyboard';
+import { useLatest } from '../../platform/useLatest';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { MapPoint } from '../../reference/places/geo';
 import { createChangeCenterPointAction } from '../actions';
@@ -61,8 +62,7 @@ export default function SearchCityAndRegionComponent() {
     if (navigateTo) push(navigateTo);
     if (shouldGoBack) goBack();
   };
-  const newestChoose = useRef(choose);
-  newestChoose.current = choose;
+  const newestChoose = useLatest(choose);
   const { isFinding, find } = useOwnPosition(({ latitude, longitude }) => choose({ latitude, longitude }), 100_000);
 
   const answer = regions as Parameters<typeof searchProvider.getDataArray>[0];
@@ -70,7 +70,7 @@ export default function SearchCityAndRegionComponent() {
   const renderRow = useCallback(
     (place: (typeof page.data)[number]) =>
       searchProvider.itemExtractor(place, (chosen) => newestChoose.current(searchProvider.getLatLng(chosen))),
-    [],
+    [newestChoose],
   );
 
   return (

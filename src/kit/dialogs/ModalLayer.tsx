@@ -1,8 +1,9 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackButton } from '../../platform/shell/backButton';
 import { KeyboardRoom } from '../../platform/shell/keyboard';
+import { useLatest } from '../../platform/useLatest';
 import { Button } from '../buttons/Button';
 import { colors } from '../theme/colors';
 import { FRAME_WIDTH } from '../theme/screen';
@@ -54,17 +55,14 @@ export function ModalLayer({
   const giveFocusBack = useFocusBack(isOpen);
 
   // The phone hands its back button to an open dialog, a browser does not.
-  const close = useRef(onClose);
-  useEffect(() => {
-    close.current = onClose;
-  });
+  const close = useLatest(onClose);
   useEffect(() => {
     if (!isOpen) return;
     return onBackButton(() => {
       close.current();
       return true;
     });
-  }, [isOpen]);
+  }, [isOpen, close]);
 
   // Most dialogs of a screen are never opened, and cost nothing until they are.
   if (!useHasBeen(isOpen)) return null;

@@ -1,8 +1,9 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { StoredError } from '../../core/http/errors';
 import { messageOf } from '../../core/http/send';
 import { type StoreState, useAppSelector } from '../../core/store/store';
 import type { Failure } from '../../core/types';
+import { useLatest } from '../../platform/useLatest';
 
 /** What the server said when it refused a call. */
 export interface Refusal {
@@ -17,7 +18,7 @@ export interface Refusal {
 export function useRefusal(read: (state: StoreState) => StoredError, hear: (refusal: Refusal) => void): void {
   const error = useAppSelector(read);
   const heard = useRef(error);
-  const onRefusal = useEffectEvent(hear);
+  const onRefusal = useLatest(hear);
   // Before a message opens, which gives the focus back to the field that had it then.
   useLayoutEffect(() => {
     if (error === heard.current) return;
@@ -25,6 +26,6 @@ export function useRefusal(read: (state: StoreState) => StoredError, hear: (refu
     if (!error.statusCode) return;
     const answer: Partial<Failure> = { ...(error.data as Partial<Failure>), message: messageOf(error.data) };
     const fields = error.statusCode === 422 ? Object.keys(answer.errors ?? {}) : [];
-    onRefusal({ status: error.statusCode, url: error.url, answer, fields });
-  }, [error]);
+    onRefusal.current({ status: error.statusCode, url: error.url, answer, fields });
+  }, [error, onRefusal]);
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { clamp } from '../../core/clamp';
+import { useLatest } from '../../platform/useLatest';
 import { colors } from '../theme/colors';
 import type { PullToRefreshProps } from './PullToRefresh';
 
@@ -17,8 +18,7 @@ function isAtTop(from: EventTarget | null, frame: HTMLElement): boolean {
 export function PullToRefresh({ onRefresh, isRefreshing, style, children }: PullToRefreshProps) {
   const frame = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
-  const refresh = useRef(onRefresh);
-  refresh.current = onRefresh;
+  const refresh = useLatest(onRefresh);
   const canRefresh = Boolean(onRefresh) && !isRefreshing;
 
   useEffect(() => {
@@ -47,7 +47,7 @@ export function PullToRefresh({ onRefresh, isRefreshing, style, children }: Pull
       for (const [type, listener] of Object.entries(listeners))
         element.removeEventListener(type, listener as EventListener);
     };
-  }, [canRefresh]);
+  }, [canRefresh, refresh]);
 
   const shown = isRefreshing ? ENOUGH : pulled;
   return (

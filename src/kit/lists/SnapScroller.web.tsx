@@ -1,14 +1,7 @@
-import {
-  type CSSProperties,
-  type KeyboardEvent,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type CSSProperties, type KeyboardEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clamp } from '../../core/clamp';
+import { useLatest } from '../../platform/useLatest';
 import { followSwipes } from './followSwipes.web';
 import type { SnapScrollerProps } from './SnapScroller.types';
 
@@ -78,22 +71,22 @@ export function SnapScroller({
   /** Where the row stood when the finger took it, which may be in the middle of a glide. */
   const grabbed = useRef(0);
   const placesOf = (distance: number) => (-way * distance) / itemWidth;
-  const grab = useEffectEvent(() => {
+  const grab = useLatest(() => {
     grabbed.current = placesOf(new DOMMatrix(getComputedStyle(row.current!).transform).e);
   });
-  const drag = useEffectEvent((distance: number) => {
+  const drag = useLatest((distance: number) => {
     const place = within(grabbed.current + placesOf(distance));
     show(place, false);
     onPass(Math.round(place));
   });
-  const drop = useEffectEvent((distance: number, speed: number) => {
+  const drop = useLatest((distance: number, speed: number) => {
     const places = placesOf(distance + (hasMomentum ? speed * GLIDE : 0));
     const isTurn = Math.abs(distance) >= Math.min(TURN, itemWidth / 3);
     goTo(position.current + (isTurn ? Math.sign(places) * Math.max(1, Math.round(Math.abs(places))) : 0), true);
   });
 
   const lastWheel = useRef(Number.NEGATIVE_INFINITY);
-  const wheel = useEffectEvent((event: WheelEvent) => {
+  const wheel = useLatest((event: WheelEvent) => {
     const isSideways = Math.abs(event.deltaX) >= Math.abs(event.deltaY);
     if (event.ctrlKey || (!isSideways && standsInScrollingPage(event.target as Element))) return;
     event.preventDefault();
@@ -105,18 +98,18 @@ export function SnapScroller({
   useEffect(() => {
     if (!isScrollEnabled) return;
     const element = frame.current!;
-    const turn = (event: WheelEvent) => wheel(event);
+    const turn = (event: WheelEvent) => wheel.current(event);
     element.addEventListener('wheel', turn, { passive: false });
     const stop = followSwipes(element, {
-      onStart: () => grab(),
-      onMove: (by) => drag(by),
-      onEnd: (by, speed) => drop(by, speed),
+      onStart: () => grab.current(),
+      onMove: (by) => drag.current(by),
+      onEnd: (by, speed) => drop.current(by, speed),
     });
     return () => {
       stop();
       element.removeEventListener('wheel', turn);
     };
-  }, [isScrollEnabled]);
+  }, [isScrollEnabled, wheel, grab, drag, drop]);
 
   const press = (event: KeyboardEvent) => {
     const step = steps[event.key];

@@ -8,8 +8,8 @@ type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed'
 };
 
 /**
- * Asks for the next page when a person has scrolled close to the end, or when there is nothing to scroll. What it goes
- * by is only where the list stands, so a finger, a wheel and a key are the same to it.
+ * Asks for the next page when a person has scrolled close to the end, or when there is nothing to scroll. It only reads
+ * the list's measures, so it works for a finger, a wheel and a key alike.
  */
 export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 0.8, isEndRendered }: Question) {
   const next = pageAfter(page);
@@ -24,11 +24,9 @@ export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 
     asked.current = next;
     onLoadPage(next);
   };
-  const latest = useRef(look);
-  latest.current = look;
 
-  // An answer of any kind ends the question: the same page may be wanted again in a list that begins anew.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page number ends it as well
+  // After any answer the same page may be asked for again: the list may have begun anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: so it may when the page number changes
   useEffect(() => {
     if (!isLoading) asked.current = undefined;
   }, [isLoading, next]);
@@ -38,7 +36,7 @@ export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 
     /** Takes what has changed of the list's measures. */
     measure: (change: Partial<typeof metrics.current>) => {
       Object.assign(metrics.current, change);
-      latest.current();
+      look();
     },
   };
 }

@@ -5,6 +5,7 @@ import { createChangeMapCenterPointAction } from '../../core/store/public';
 import { type StoreState, useAppDispatch, useAppStore } from '../../core/store/store';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
+import { useLatest } from '../../platform/useLatest';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { MapPoint, MapRegion } from '../../reference/places/geo';
 import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/places/geometry';
@@ -39,8 +40,7 @@ export function firstViewOf(state: StoreState): MapRegion {
 export function CenterPinMap(props: CenterPinMapProps) {
   const { address, onChangeAddress, hint, onRegionChange, children } = props;
   const dispatch = useAppDispatch();
-  const isOnTop = useRef(true);
-  isOnTop.current = useIsOnTop();
+  const isOnTop = useLatest(useIsOnTop());
   const map = useRef<MapCommands>(null);
   const isChoosing = useRef(false);
   const firstView = firstViewOf(useAppStore().getState());

@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type GestureResponderEvent, PanResponder } from 'react-native';
 import type { PictureSize } from '../../platform/media/pictures';
+import { useLatest } from '../../platform/useLatest';
 import { centred, type Placement, settle, zoomed } from './crop';
 
 /** How far two fingers are apart; null with one. */
@@ -12,10 +13,9 @@ function spread({ nativeEvent: { touches } }: GestureResponderEvent) {
 /** Where the user has put the picture under the frame: one finger moves it, two bring it nearer. */
 export function usePlacement(picture: PictureSize, frame: PictureSize) {
   const [placement, setPlacement] = useState(centred);
-  const change = useRef<(next: (from: Placement) => Placement) => void>(() => {});
-  useEffect(() => {
-    change.current = (next) => setPlacement((from) => settle(next(from), picture, frame));
-  });
+  const change = useLatest((next: (from: Placement) => Placement) =>
+    setPlacement((from) => settle(next(from), picture, frame)),
+  );
 
   const { panHandlers } = useMemo(() => {
     let last = { dx: 0, dy: 0, fingers: null as number | null };
@@ -39,7 +39,7 @@ export function usePlacement(picture: PictureSize, frame: PictureSize) {
         });
       },
     });
-  }, []);
+  }, [change]);
 
   return { placement, panHandlers, zoomBy: (factor: number) => change.current((from) => zoomed(from, factor)) };
 }

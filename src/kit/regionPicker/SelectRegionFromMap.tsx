@@ -9,6 +9,7 @@ import {
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { MapView } from '../../platform/map/Map';
 import type { MapCommands } from '../../platform/map/types';
+import { useLatest } from '../../platform/useLatest';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import type { GeoPolygon, MapPoint, MapRegion } from '../../reference/places/geo';
 import {
@@ -83,8 +84,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
     dispatch(createChangeMapCenterPointCoordinatesNoUpdateAction({ ...rectangle, coordinates }));
     if (isNearEnough && !isDrawMode) load(rectangle, true);
   };
-  const latestSettle = useRef(settle);
-  latestSettle.current = settle;
+  const latestSettle = useLatest(settle);
   useEffect(() => moving.cancel, [moving]);
 
   const goTo = (position: MapPoint) => {

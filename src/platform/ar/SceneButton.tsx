@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { type Attitude, turn, type Vector } from '../sensors/attitude';
 import { watchAttitude } from '../sensors/heading';
+import { useLatest } from '../useLatest';
 import { type Movable, MovingView } from './MovingView';
 import { apparentSize, project, type Size } from './projection';
 
@@ -29,10 +30,10 @@ interface SceneButtonProps {
 export function SceneButton({ picture, direction, view }: SceneButtonProps) {
   const holder = useRef<Movable>(null);
   const size = apparentSize(picture.position, picture.size, view);
-  const follow = useEffectEvent((attitude: Attitude) =>
+  const follow = useLatest((attitude: Attitude) =>
     holder.current?.move(project(picture.position, size, turn(attitude, -direction), view)),
   );
-  useEffect(() => watchAttitude((attitude) => follow(attitude)), []);
+  useEffect(() => watchAttitude((attitude) => follow.current(attitude)), [follow]);
   return (
     <MovingView ref={holder} style={[styles.holder, { marginLeft: -size.width / 2, marginTop: -size.height / 2 }]}>
       <Pressable role="button" aria-label={picture.label} onPress={picture.onPress}>

@@ -1,8 +1,9 @@
 import { CameraView } from 'expo-camera';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 // biome-ignore lint/correctness/useReactNativePlatformComponents: in this layer the file without a suffix is Android's
 import { PermissionsAndroid, StyleSheet } from 'react-native';
 import { useIsInFront } from '../shell/useIsInFront';
+import { useLatest } from '../useLatest';
 
 /** `busy`: there is a camera, but it does not start; mostly another app holds it. */
 export type CameraProblem = 'denied' | 'missing' | 'busy';
@@ -30,12 +31,12 @@ const TIME_TO_OPEN = 8000;
 export function CameraPicture({ onFailure }: CameraPictureProps): ReactNode {
   const [hasOpened, setHasOpened] = useState(false);
   const isAwaited = useIsInFront() && !hasOpened;
-  const giveUp = useEffectEvent(() => onFailure('busy'));
+  const fail = useLatest(onFailure);
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(giveUp, TIME_TO_OPEN);
+    const timer = setTimeout(() => fail.current('busy'), TIME_TO_OPEN);
     return () => clearTimeout(timer);
-  }, [isAwaited]);
+  }, [isAwaited, fail]);
   return (
     <CameraView
       facing="back"

@@ -1,4 +1,5 @@
-import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
+import { type CSSProperties, useEffect, useRef } from 'react';
+import { useLatest } from '../useLatest';
 import type { CameraPictureProps, CameraProblem } from './camera';
 
 export type { CameraPictureProps, CameraProblem };
@@ -28,21 +29,21 @@ export async function askForCamera(): Promise<'granted' | CameraProblem> {
 
 export function CameraPicture({ onFailure }: CameraPictureProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const fail = useEffectEvent(onFailure);
+  const fail = useLatest(onFailure);
   useEffect(() => {
     let isMounted = true;
     const opening = openCamera();
     opening.then((camera) => {
       if (!isMounted || !video.current) return;
-      if (typeof camera === 'string') return fail(camera);
+      if (typeof camera === 'string') return fail.current(camera);
       video.current.srcObject = camera;
-      for (const track of camera.getTracks()) track.onended = () => fail('busy');
+      for (const track of camera.getTracks()) track.onended = () => fail.current('busy');
     });
     return () => {
       isMounted = false;
       opening.then(close);
     };
-  }, []);
+  }, [fail]);
   return <video ref={video} autoPlay muted playsInline style={cover} />;
 }
 

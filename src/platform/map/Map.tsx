@@ -8,6 +8,7 @@ import {
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useLatest } from '../useLatest';
 import { Compass } from './Compass';
 import { DrawSurface } from './DrawSurface';
 import { LayerHost } from './layers/LayerHost';
@@ -42,8 +43,7 @@ async function locate(map: MapRef) {
 
 export function MapView(props: MapProps) {
   const { ref, initialRegion, style, styleUrl = mapStyle(), isMovable = true, isDrawMode = false, children } = props;
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const nativeMap = useRef<MapRef>(null);
   const nativeCamera = useRef<CameraRef>(null);
   const [start, setStart] = useState<ReturnType<typeof viewOf>>();

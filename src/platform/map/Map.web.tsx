@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useLatest } from '../useLatest';
 import { BrowserMap } from './browser/browserMap.web';
 import { MapContext } from './browser/mapContext.web';
 import { ScaleBar } from './browser/ScaleBar.web';
@@ -13,8 +14,7 @@ export function MapView(props: MapProps) {
   const { ref, initialRegion, style, styleUrl = mapStyle(), isMovable = true, isDrawMode = false, children } = props;
   const { isRotatable = false } = props;
   const host = useRef<HTMLDivElement>(null);
-  const latest = useRef(props);
-  latest.current = props;
+  const latest = useLatest(props);
   const browserMap = useRef<BrowserMap>(undefined);
   const [drawn, setDrawn] = useState<BrowserMap>();
   const [isUndrawable, setUndrawable] = useState(false);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { OfferedHomes } from '../../../advertisement/lists/OfferedHomes';
 import { listOf } from '../../../core/lists/ownedList';
 import { nextPage } from '../../../core/lists/pages';
@@ -6,6 +6,7 @@ import { createNavigate } from '../../../core/navigation/actions';
 import { useIsOnTop } from '../../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { ListNotice } from '../../../kit/lists/ListNotice';
+import { useLatest } from '../../../platform/useLatest';
 import { InterfaceDictionary } from '../../../reference/dictionary';
 import { fullName } from '../../../rules/names';
 import type { AgentProps } from '../../actions';
@@ -22,12 +23,12 @@ export function AdvertisementsComponent({ agent }: AgentProps) {
 
   const isTheirs = list.of === agent.id;
   const hasAsked = useRef(false);
-  const onDue = useEffectEvent(load);
+  const onDue = useLatest(load);
   useEffect(() => {
     if (!isOnTop || (hasAsked.current && isTheirs)) return;
     hasAsked.current = true;
-    onDue();
-  }, [isOnTop, isTheirs]);
+    onDue.current();
+  }, [isOnTop, isTheirs, onDue]);
 
   const loadMore = () => {
     const page = nextPage(list);

@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { type AccessibilityActionEvent, Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { useLatest } from '../../../platform/useLatest';
 import { colors } from '../../theme/colors';
 
 export const TOUCH_SIZE = 44;
@@ -35,10 +36,7 @@ const stepOfKey: Record<string, number> = {
 
 export function SliderThumb(props: SliderThumbProps) {
   const { x, label, min, max, value, valueText, onStep } = props;
-  const latest = useRef(props);
-  useLayoutEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   const [responder] = useState(() =>
     PanResponder.create({
