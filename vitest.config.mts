@@ -17,7 +17,6 @@ export default defineConfig({
     setupFiles: 'src/testing/setup.ts',
     testTimeout: 240_000,
     hookTimeout: 120_000,
-    expect: { poll: { timeout: 45_000 } },
     silent: 'passed-only',
     // Inlined, user-event shares the testing library with the tests, and its presses run inside React's `act`.
     server: { deps: { inline: [/expo/, /react-native/, /@testing-library/] } },

@@ -2,6 +2,7 @@
 import { describe, expect, it } from 'vitest';
 import type { AdvertisementItem } from '../src/advertisement/types';
 import { EstateTypePropertyCatalogue } from '../src/reference/estates/estateTypeProperties';
+import { eventually } from '../src/testing/eventually';
 import { minutes } from './dates';
 import { demoAccounts } from './seed/demo';
 import type { StoredAdvertisement } from './state';
@@ -327,7 +328,7 @@ describe('an owner', () => {
     ];
     await ask('PUT', `${path}/update-sequence`, { images });
 
-    await expect.poll(async () => (await call('GET', `/api/advertisement/${created.id}`)).status).toBe(200);
+    await eventually(async () => expect((await call('GET', `/api/advertisement/${created.id}`)).status).toBe(200));
     const { body: live } = await call('GET', `/api/advertisement/${created.id}`);
     expect(live.estate.main_picture).toEqual(files[1]);
     expect(live.statistics).toBeNull();
@@ -366,7 +367,9 @@ describe('an owner', () => {
     const { body: own } = await ask('GET', '/api/advertisement');
     const path = `/api/advertisement/${own.data.find(({ status }: { status: string }) => status === 'DISAPPROVE').id}`;
     expect((await ask('PUT', path, { description: 'اصلاح شد' })).body.status).toBe('REVIEW');
-    await expect.poll(async () => (await ask('GET', path)).body).toMatchObject({ status: 'LIVE', admin_message: null });
+    await eventually(async () =>
+      expect((await ask('GET', path)).body).toMatchObject({ status: 'LIVE', admin_message: null }),
+    );
   });
 
   it('has a home that was rejected for its pictures reviewed again once they change, and a live one left live', async () => {
@@ -382,7 +385,7 @@ describe('an owner', () => {
     expect(rejected.status).toBe('DISAPPROVE');
     expect([(await attach(live)).status, live.status]).toEqual([200, 'LIVE']);
     await attach(rejected);
-    await expect.poll(() => rejected).toMatchObject({ status: 'LIVE', admin_message: null });
+    await eventually(() => expect(rejected).toMatchObject({ status: 'LIVE', admin_message: null }));
   });
 
   it('moves a home to the top and renews an expired one', async () => {
@@ -601,7 +604,7 @@ describe('buyers and agents', () => {
     expect(body).toMatchObject({ published_at: null, overall_rate: 4.5 });
     expect((await ask('POST', path, { provided_service_id: 1, ...rates })).status).toBe(422);
     expect((await (await signIn(8))('POST', path, { provided_service_id: 1, ...rates })).status).toBe(403);
-    await expect.poll(async () => (await call('GET', `${path}?window_size=50`)).body.data[0].id).toBe(body.id);
+    await eventually(async () => expect((await call('GET', `${path}?window_size=50`)).body.data[0].id).toBe(body.id));
   });
 
   it('agents are found by the regions that they serve', async () => {

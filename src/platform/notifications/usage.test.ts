@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { AppConfig } from '../../core/settings';
+import { eventually } from '../../testing/eventually';
 import { startSession } from '../../testing/session';
 import { reportEvent, setUsageAddress } from './usage';
 
@@ -9,5 +10,7 @@ it('sends an event only once it has an address, and ignores a failure', async ()
   setUsageAddress(AppConfig.usage_url);
   server.fail('/usage', 'offline');
   reportEvent('lost');
-  await expect.poll(() => server.sent('/usage').map(({ body }) => body)).toEqual([{ name: 'lost', attributes: {} }]);
+  await eventually(() =>
+    expect(server.sent('/usage').map(({ body }) => body)).toEqual([{ name: 'lost', attributes: {} }]),
+  );
 });
