@@ -161,9 +161,7 @@ const invoice = { ...at, upgradeable_type: 'agents', invoiceable: offer, total_p
 
 /** What all kinds of messages may be about, in one. */
 const subject = { ...agent, admin_message: 'عکس ها تار است', advertisement_id: 50, user: person, agent, agency };
-const message = (type: Alert['type'], alertable: object = subject) => (
-  <AlertCard card={cardOf({ type, alertable } as unknown as Alert)!} />
-);
+const message = (type: Alert['type']) => <AlertCard card={cardOf({ type, alertable: subject } as unknown as Alert)!} />;
 
 const cards: Record<string, { card: ReactNode; says: string[] }> = {
   'a home in the search': {

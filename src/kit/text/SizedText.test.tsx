@@ -11,7 +11,7 @@ test.each<[string, TextProps]>([
   expect([fontFamily, fontWeight]).toEqual(['IRANSansMobileFaNum-Bold', 'normal']);
 });
 
-// A browser would do without: Android knows no other way.
+// The browser knows that by the role alone. On Android it is this prop, or nothing is read out.
 test.each<[string, TextProps, string]>([
   ['an alert', { role: 'alert' }, 'assertive'],
   ['a status', { role: 'status' }, 'polite'],
