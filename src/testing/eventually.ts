@@ -1,13 +1,13 @@
 import { vi } from 'vitest';
 
-// Before a test fakes them.
+// Taken before a test replaces it by a fake.
 const { setTimeout } = globalThis;
 
 /** In milliseconds: how long to wait before another look. */
 const GLANCE = 50;
 /** Node doesn't list what its threads work on: only after so many looks in a row is nothing on its way. */
 const QUIET_LOOKS = 20;
-/** For an app that never comes to rest, as its clock ticks. */
+/** The end of the wait for an app that never comes to rest, such as one with a ticking clock. */
 const MOST_LOOKS = 900;
 
 /** How many timers the running searches of the testing library have. */
