@@ -78,6 +78,20 @@ test.each<[string, Reply]>([
   await screen.findAllByRole('button', { name: /^کرج/ });
 });
 
+test('a place that is not on the earth is none', async () => {
+  const at = (formatted_address: string, lat: unknown, lng: unknown) => ({
+    formatted_address,
+    geometry: { location: { lat, lng } },
+  });
+  const results = [at('شمال', 999, 51), at('شرق', 35, -181), at('متن', '35.7', '51.4'), at('کرج', 35.8, 51)];
+  server.fail(anyCall, { body: { status: 'OK', results } }, 1);
+  await type('کرج');
+  await waitForTyping();
+  vi.useRealTimers();
+  await screen.findByRole('button', { name: 'کرج' });
+  expect(googleGeocoding.getDataArray(places().regions as object)).toEqual([results[3]]);
+});
+
 test('places for a text that has changed since are not listed', async () => {
   const letGo = server.hold(anyCall);
   await type('اصفهان');

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { exploreLayer } from '../../core/http/exploreLayer';
-import { recordWith } from '../../core/http/readers';
+import { type Reader, recordWith } from '../../core/http/readers';
 import { serverRequest } from '../../core/http/request';
 import { AppConfig } from '../../core/settings';
 import type { Thunk } from '../../core/store/store';
 import type { Page } from '../../core/types';
 import type { MapPoint } from '../../reference/places/geo';
-import { convertPointFromGeoJSON } from '../../reference/places/geometry';
+import { convertPointFromGeoJSON, isOnEarth } from '../../reference/places/geometry';
 import type { Region } from '../../reference/places/region';
 import { nameWithParent } from '../../rules/regionNames';
 import { regionsTypes } from './actions';
@@ -34,12 +34,24 @@ const rowOf =
   <Result,>(textsOf: (result: Result) => string[]): SearchProvider<never, Result>['itemExtractor'] =>
   (result, onSelect) => <PlaceRow texts={textsOf(result)} onPress={() => onSelect(result)} />;
 
+/** Reads a place of a geocoder, which must be somewhere. */
+const placeWith =
+  <Result,>(read: Reader, pointOf: (result: Result) => MapPoint): Reader =>
+  (answer) => {
+    const place = read(answer);
+    return place && isOnEarth(pointOf(place as Result)) ? place : null;
+  };
+
 interface GeocodedPlace {
   formatted_address: string;
   geometry: { location: { lat: number; lng: number } };
 }
 
-const readGeocodedPlace = recordWith<GeocodedPlace>('formatted_address', 'geometry.location');
+const pointOfPlace = ({ geometry: { location } }: GeocodedPlace) => ({
+  latitude: location.lat,
+  longitude: location.lng,
+});
+const readGeocodedPlace = placeWith(recordWith<GeocodedPlace>('formatted_address', 'geometry.location'), pointOfPlace);
 
 /** Addresses all over the country. */
 export const googleGeocoding: SearchProvider<{ results: GeocodedPlace[] }, GeocodedPlace> = {
@@ -52,7 +64,7 @@ export const googleGeocoding: SearchProvider<{ results: GeocodedPlace[] }, Geoco
     },
   getDataArray: ({ results = [] }) => results,
   itemExtractor: rowOf(({ formatted_address }) => [formatted_address]),
-  getLatLng: ({ geometry: { location } }) => ({ latitude: location.lat, longitude: location.lng, zoom: 16 }),
+  getLatLng: (place) => ({ ...pointOfPlace(place), zoom: 16 }),
 };
 
 interface Street {
@@ -64,7 +76,11 @@ interface Street {
   location: { center: string };
 }
 
-const readStreet = recordWith<Street>('name', 'components', 'location.center');
+function pointOfStreet({ location }: Street): MapPoint {
+  const [latitude, longitude] = location.center.split(',').map(Number.parseFloat);
+  return { latitude, longitude };
+}
+const readStreet = placeWith(recordWith<Street>('name', 'components', 'location.center'), pointOfStreet);
 
 const streetKinds: Partial<Record<string, string>> = {
   locality: 'محله',
@@ -93,10 +109,7 @@ export const streetGeocoding: SearchProvider<{ results: Street[] }, Street> = {
     const around = province && province === city ? province : `${province}, ${city}`;
     return [`${name}${otherName} (${streetKinds[type] ?? ''})`, address ? `${around} (${address})` : around];
   }),
-  getLatLng: ({ location }) => {
-    const [latitude, longitude] = location.center.split(',').map(Number);
-    return { latitude, longitude };
-  },
+  getLatLng: pointOfStreet,
 };
 
 /** The marketplace's own regions. */

@@ -15,6 +15,16 @@ export const convertMapPointFormatFromGeoJSON = ([longitude, latitude]: GeoPoint
 });
 export const convertPointFromGeoJSON = convertMapPointFormatFromGeoJSON;
 
+const isWithin = (degrees: unknown, limit: number) => typeof degrees === 'number' && Math.abs(degrees) <= limit;
+
+/** Whether there is such a place: a map fails at any other, so those from outside and those that were saved are checked. */
+export const isOnEarth = ({ latitude, longitude }: Record<keyof MapPoint, unknown>) =>
+  isWithin(latitude, 90) && isWithin(longitude, 180);
+
+/** The same for a point of the server. */
+export const isPointOnEarth = (point: Partial<GeoPoint> | null | undefined) =>
+  isOnEarth({ longitude: point?.coordinates?.[0], latitude: point?.coordinates?.[1] });
+
 /** The ring keeps the points as drawn: it is not closed. */
 export const convertMapPolygonFormatToGeoJSON = (points: MapPoint[]): GeoPolygon => ({
   type: 'polygon',
