@@ -17,7 +17,7 @@ import { createStore } from './store';
 
 vi.mock('./navigation/HomeTabs', () => ({
   HomeTabs: () => {
-    if (!store.getState().r.map) throw new Error('The saved state is broken');
+    if (store.getState().r.advertisement.meta.active_advertisement) throw new Error('The saved state is broken');
     return 'home';
   },
 }));
@@ -113,7 +113,8 @@ it('restarts without the saved state if that breaks the app, and is still signed
     'GET /api/user': { body: { id: 1, first_name: 'سارا' } },
   });
   const { auth, r } = store.getState();
-  store.dispatch(restoreBranches({ auth: { ...auth, accessToken: 'token' }, r: { ...r, map: null as never } }));
+  const advertisement = { ...r.advertisement, meta: { active_advertisement: { id: 1 } as never } };
+  store.dispatch(restoreBranches({ auth: { ...auth, accessToken: 'token' }, r: { ...r, advertisement } }));
   start();
   await userEvent.click(await screen.findByRole('button', { name: 'تلاش مجدد' }));
   await screen.findByText('home');

@@ -46,13 +46,21 @@ export type StoreState = ReturnType<typeof branches>;
 
 const reduce = withDrafts(branches, isOneOf(signedOut, removalTypes.success));
 
-/** Lays what the device had saved over the initial values of the branches. */
-function restored(state: StoreState, saved: Partial<StoreState>): StoreState {
-  const branchesBack = Object.entries(saved).map(([key, fields]) => [
-    key,
-    { ...state[key as keyof StoreState], ...fields },
-  ]);
-  return { ...state, ...Object.fromEntries(branchesBack) };
+type Tree = Record<string, unknown>;
+const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/**
+ * Lays what the device had saved over the initial state. Another release may have written it: where it lacks a record,
+ * a list or a field that this one counts on, the initial value stays.
+ */
+function restored(initial: unknown, saved: unknown): unknown {
+  if (Array.isArray(initial)) return Array.isArray(saved) ? saved : initial;
+  if (!isTree(initial)) return saved;
+  if (!isTree(saved)) return initial;
+  // A region's fields are no defaults for those of another one.
+  if ('id' in initial) return saved;
+  const parts = Object.entries(saved).map(([key, part]) => [key, restored(initial[key], part)]);
+  return { ...initial, ...Object.fromEntries(parts) };
 }
 
 /** Forgets all but the sign-in and what belongs to the device: something in the store may have broken the app. */
@@ -64,5 +72,6 @@ export function rootReducer(state: StoreState | undefined, action: Action): Stor
     const { accessToken, config } = state.auth;
     return rootReducer(fresh, restoreBranches({ auth: { ...fresh.auth, accessToken, config } }));
   }
-  return reduce(restoreBranches.match(action) && state ? restored(state, action.data) : state, action);
+  const isRestoring = state && restoreBranches.match(action);
+  return reduce(isRestoring ? (restored(state, action.data) as StoreState) : state, action);
 }

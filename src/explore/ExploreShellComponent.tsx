@@ -1,10 +1,12 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackButton } from '../core/navigation/screen';
-import { loadable } from '../kit/loading/loadable';
+import { useAppDispatch } from '../core/store/store';
+import { loadable, RecoveryContext } from '../kit/loading/loadable';
 import { pinImages } from '../kit/map/pins';
 import { preloadMap } from '../platform/map/preload';
 import { routes } from '../reference/explorePaths';
+import { searchAnew } from './actions';
 import { ExploreBar } from './ExploreBar';
 import { useTabHistory } from './history';
 
@@ -39,6 +41,9 @@ const withBar: string[] = [explore.map._, explore.list._];
 
 export function ExploreShellComponent() {
   const { pathname, canGoBack, goBack } = useTabHistory();
+  const dispatch = useAppDispatch();
+  // What a page failed with is saved, and would make it fail at every start.
+  const recovery = useMemo(() => ({ reload: () => dispatch(searchAnew()) }), [dispatch]);
   useBackButton(() => {
     if (canGoBack) goBack();
     return canGoBack;
@@ -52,7 +57,9 @@ export function ExploreShellComponent() {
   return (
     <View style={styles.shell}>
       {withBar.includes(pathname) && <ExploreBar />}
-      <View style={styles.page}>{Page && <Page />}</View>
+      <View style={styles.page}>
+        <RecoveryContext value={recovery}>{Page && <Page />}</RecoveryContext>
+      </View>
     </View>
   );
 }

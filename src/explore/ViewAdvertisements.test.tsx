@@ -5,6 +5,7 @@ import { createNavigate, createNavigationGoBack } from '../core/navigation/actio
 import { openScreen } from '../testing/screens';
 import {
   createChangeCenterPointAction,
+  createChangeDrawCoordinatesAction,
   createFilterFailureAction,
   createFilterRequestAction,
   createFilterSuccessAction,
@@ -19,7 +20,12 @@ vi.mock('../platform/shell/backButton', () => ({
   },
 }));
 vi.mock('../platform/map/preload', () => ({ preloadMap: () => {} }));
-vi.mock('./map/MapPage', () => ({ default: () => 'the map' }));
+vi.mock('./map/MapPage', () => ({
+  default: () => {
+    if (!store.getState().r.map.draw_coordinates) throw new Error('What was saved is broken');
+    return 'the map';
+  },
+}));
 vi.mock('./list/AdvertisementListComponent', () => ({ default: () => 'the list' }));
 vi.mock('./filters/FiltersPage', () => ({ default: () => 'the filters' }));
 
@@ -47,6 +53,16 @@ test('a page of the tab has no bar, and leads back to the one before it', async 
   expect(await goBack()).toBe(true);
   await screen.findByText('the map');
   expect(await goBack()).toBe(false);
+});
+
+test('a page that fails with what was saved shows once it is tried again, without that', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await press('tab', 'فهرست');
+  await act(async () => store.dispatch(createChangeDrawCoordinatesAction(null as never)));
+  await press('tab', 'نقشه');
+  await act(async () => (await screen.findByRole('button', { name: 'تلاش مجدد' })).click());
+  await screen.findByText('the map');
 });
 
 test('under another screen the tab leaves the back button alone', async () => {

@@ -62,6 +62,9 @@ export const regionByPointTypes = recordRequestTypes<Region[]>(
   ON_REGION_FIND_BY_POINT_FAILURE,
 );
 
+/** Forgets all that the search tab holds: something in it has kept a page from showing. */
+export const searchAnew = defineAction('SEARCH_ANEW');
+
 export const CHANGE_SORTING_ORDER = 'ADVERTISEMENT_VIEW_CHANGE_SORTING';
 
 export type AdvertisementSortingType =

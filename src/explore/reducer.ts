@@ -5,6 +5,9 @@ import { exploreHttpReducer } from '../core/http/record';
 import { mergePages, paginated_list, type StoredPage } from '../core/lists/pages';
 import type { Action } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
+import { restoreBranches } from '../core/store/persistence';
+import type { RequestTypes } from '../core/store/requestTypes';
+import { isOnEarth } from '../reference/places/geometry';
 import type { Region } from '../reference/places/region';
 import { authReducer, userReducer } from './account';
 import {
@@ -17,12 +20,17 @@ import {
   filterTypes,
   type MapCenter,
   regionByPointTypes,
+  searchAnew,
 } from './actions';
 import { agencyReducer } from './agencies/reducer';
 import { agentReducer } from './agents/reducer';
 import { filtersReducer } from './filters/reducer';
 import { searchCityAndRegionReducer } from './places/reducer';
 import { mergeRegions } from './regions';
+
+/** Another release may have saved it, so it is read like an answer of the server. */
+const readSaved = <Answer extends object>({ read }: Pick<RequestTypes, 'read'>, saved: Answer) =>
+  (read?.(saved) ?? null) as Answer | null;
 
 interface SearchResults {
   is_fetching: boolean;
@@ -42,6 +50,7 @@ function filter(state: SearchResults = noResults, action: Action): SearchResults
     return { is_fetching: false, data, error: action.error ?? {} };
   }
   if (action.type === filterTypes.request.type) return { ...state, is_fetching: true };
+  if (restoreBranches.match(action)) return { ...state, data: readSaved(filterTypes, state.data) ?? paginated_list };
   if (!isMark(action)) return state;
   const rows = state.data.data.map((row) => markRow(row, action));
   return { ...state, data: { ...state.data, data: rows } };
@@ -59,8 +68,10 @@ function meta(state: Selection = { active_advertisement: null }, action: Action)
 
 /** They are saved between runs, so those found longest ago give way. */
 const regionsKept = 20;
-const regions = (stored: Region[] = [], action: Action) =>
-  regionByPointTypes.success.match(action) ? mergeRegions(stored, action.data).slice(0, regionsKept) : stored;
+function regions(stored: Region[] = [], action: Action): Region[] {
+  if (restoreBranches.match(action)) return readSaved(regionByPointTypes, stored) ?? [];
+  return regionByPointTypes.success.match(action) ? mergeRegions(stored, action.data).slice(0, regionsKept) : stored;
+}
 
 interface MapBranch {
   center_location: MapCenter;
@@ -92,11 +103,11 @@ const map = createReducer(initialMap, (on) => {
     })
     .addCase(createChangeDrawCoordinatesAction, (state, { data }) => {
       state.draw_coordinates = data;
-    });
+    })
+    .addCase(restoreBranches, (state) => (isOnEarth(state.center_location) ? state : initialMap));
 });
 
-/** All state of the search tab. */
-export const exploreReducer = combineReducers({
+const branches = combineReducers({
   http: exploreHttpReducer,
   advertisement: combineReducers({
     filters: filtersReducer,
@@ -113,3 +124,7 @@ export const exploreReducer = combineReducers({
   ar: augmentedReducer,
   search_city_and_region: searchCityAndRegionReducer,
 });
+
+/** All state of the search tab. */
+export const exploreReducer = (state: ReturnType<typeof branches> | undefined, action: Action) =>
+  branches(searchAnew.match(action) ? undefined : state, action);

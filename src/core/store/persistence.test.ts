@@ -86,6 +86,57 @@ it('brings an older record up to date, step by step', async () => {
   expect(store.getState().auth.accessToken).toBe('oldbc');
 });
 
+it('gives what a saved branch lacks its initial value, as another release may have left it out', async () => {
+  const save = (name: string, branches: object) => device.set(name, JSON.stringify({ version: 0, branches }));
+  save('auth', { auth: { accessToken: 'secret', config: null } });
+  save('root', {
+    public: { map_center_region: null },
+    r: {
+      advertisement: null,
+      map: { center_location: { latitude: 36.3, longitude: 59.6 } },
+      user: { number_of_runs: 4 },
+    },
+  });
+  const fresh = createStore().getState();
+  const state = (await start()).getState();
+  expect(state.auth).toMatchObject({ accessToken: 'secret', config: fresh.auth.config });
+  expect(state.public).toEqual(fresh.public);
+  expect(state.r.advertisement).toEqual(fresh.r.advertisement);
+  expect(state.r.map.center_location).toMatchObject({ latitude: 36.3, longitude: 59.6, zoom: 14 });
+  expect(state.r.user.number_of_runs).toBe(4);
+});
+
+it.each([
+  ['is no place on earth', { latitude: 999, longitude: 51 }],
+  ['is no place at all', { latitude: null, longitude: null }],
+])('maps open where they first do when the saved place %s', async (_, place) => {
+  const point = { type: 'Point', coordinates: [place.longitude, place.latitude] };
+  const branches = {
+    r: { map: { center_location: place } },
+    public: { map_center_point: point, map_center_region: { id: 1, center_point: point } },
+  };
+  device.set('root', JSON.stringify({ version: 0, branches }));
+  const fresh = createStore().getState();
+  const state = (await start()).getState();
+  expect(state.r.map).toEqual(fresh.r.map);
+  expect(state.public).toEqual(fresh.public);
+});
+
+it('a record that cannot be restored costs only its own branches', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  device.set('root', JSON.stringify({ version: 0, branches: { globalModal: { isVisible: true } } }));
+  device.set('auth', JSON.stringify({ version: 0, branches: { auth: { accessToken: 'secret' } } }));
+  const store = createStore();
+  const fail = () => {
+    throw new Error('This step expected another record');
+  };
+  stop = await persistStore(store, [
+    { name: 'root', branches: { globalModal: [] }, upgrades: [fail] },
+    { name: 'auth', branches: { auth: [] }, upgrades: [] },
+  ]);
+  expect(store.getState()).toMatchObject({ globalModal: { isVisible: false }, auth: { accessToken: 'secret' } });
+});
+
 it('keeps the first page of a long list, from which the rest can be fetched again', () => {
   const rows = Array.from({ length: 45 }, (_, id) => ({ id }));
   const list = { data: rows, current_page: 3, to: 45, total: 45, next_page_url: null, last_page_url: '?page=3' };

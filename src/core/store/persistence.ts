@@ -18,7 +18,7 @@ export interface SavedRecord {
   branches: { [Key in keyof StoreState]?: (keyof StoreState[Key])[] };
   /**
    * What each new version of the record adds to the one before it, oldest first; the version is their number.
-   * The fields of a saved branch replace their initial values whole, so what is new inside one needs a step here.
+   * What a saved branch lacks has its initial value: only what has moved or changed its meaning needs a step here.
    */
   upgrades: ((branches: Branches) => Branches)[];
 }
@@ -48,16 +48,9 @@ export function compact(value: unknown): unknown {
   );
 }
 
-async function restoreRecord({ name, upgrades }: SavedRecord): Promise<Branches> {
-  const text = await readRecord(name);
-  if (!text) return {};
-  try {
-    const { version, branches } = JSON.parse(text);
-    if (!(version <= upgrades.length)) return {};
-    return upgrades.slice(version).reduce((older, upgrade) => upgrade(older), branches);
-  } catch {
-    return {};
-  }
+function readBranches(text: string, { upgrades }: SavedRecord): Branches {
+  const { version, branches } = JSON.parse(text);
+  return version <= upgrades.length ? upgrades.slice(version).reduce((older, upgrade) => upgrade(older), branches) : {};
 }
 
 const writeDelay = 1000;
@@ -67,8 +60,15 @@ const writeDelay = 1000;
  * app leaves the front, and a sign-in or sign-out at once. Returns what stops the writing.
  */
 export async function persistStore(store: Store<StoreState, Action>, records: SavedRecord[]): Promise<() => void> {
-  const saved = await Promise.all(records.map(restoreRecord));
-  store.dispatch(restoreBranches(Object.assign({}, ...saved)));
+  const texts = await Promise.all(records.map(({ name }) => readRecord(name)));
+  for (const [place, text] of texts.entries()) {
+    try {
+      if (text) store.dispatch(restoreBranches(readBranches(text, records[place])));
+    } catch {
+      // Its branches start anew. The error is not logged: it may quote the record, which holds a token.
+      console.warn('A saved record could not be restored', records[place].name);
+    }
+  }
 
   let written = store.getState();
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { GeoPoint, MapRegion } from '../../reference/places/geo';
+import { isPointOnEarth } from '../../reference/places/geometry';
 import type { Region } from '../../reference/places/region';
 import { dataAction, defineAction } from './actions';
+import { restoreBranches } from './persistence';
 import { requestTypes } from './requestTypes';
 import type { Thunk } from './store';
 
@@ -91,6 +93,12 @@ export const publicReducer = createReducer(initialState, (on) => {
     })
     .addCase(createChangeMapCenterPointCoordinatesAction, (state, { data }) => {
       state.map_center_point.coordinates = data;
+    })
+    .addCase(restoreBranches, (state) => {
+      if (!isPointOnEarth(state.map_center_point)) state.map_center_point = initialState.map_center_point;
+      if (!isPointOnEarth(state.map_center_region.center_point)) {
+        state.map_center_region = initialState.map_center_region;
+      }
     })
     .addCase(reportTypes.request, (state) => {
       state.is_fetching = true;
