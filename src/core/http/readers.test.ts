@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { home } from '../../testing/homes';
-import { readFoundHomes, readInvoice } from './readers';
+import { readAgency, readFoundHomes, readHomeItem, readInvoice, readRegion } from './readers';
 
 const good = home('sale');
 const banner = { type: 'banner', link: 'https://host', files: [] };
@@ -17,6 +17,22 @@ it.each([
   ['a text in its place', 'page', null],
 ])('a page of homes with %s', (_, answer, read) => {
   expect(readFoundHomes(answer)).toEqual(read);
+});
+
+it.each([
+  ['on the earth', [51.4, 35.7], true],
+  ['beyond the pole', [51.4, 999], false],
+  ['without a latitude', [51.4, null], false],
+  ['written as texts', ['51.4', '35.7'], false],
+])('a home, an agency or a region %s', (_, coordinates, isKept) => {
+  const point = { type: 'Point', coordinates };
+  const place = isKept ? point : null;
+  expect(readHomeItem({ ...good, estate: { ...good.estate, location: point } })).toHaveProperty(
+    'estate.location',
+    place,
+  );
+  expect(readAgency({ id: 1, name: 'یاس', location: point })).toHaveProperty('location', place);
+  expect(readRegion({ id: 1, name: 'تجریش', center_point: point }) !== null).toBe(isKept);
 });
 
 it('takes 0 for a value', () => {

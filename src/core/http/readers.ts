@@ -3,6 +3,8 @@ import type { Advertisement, AdvertisementItem, WalkScore } from '../../advertis
 import type { AgencyItem } from '../../agency/types';
 import type { AgentItem, Review } from '../../agent/types';
 import type { Invoice, Package, Transaction } from '../../payment/types';
+import type { GeoPoint } from '../../reference/places/geo';
+import { isPointOnEarth } from '../../reference/places/geometry';
 import type { Region } from '../../reference/places/region';
 import type { AgentRequest, BuyerRequestRecord, MatchedAdvertisement } from '../../request/types';
 import type { Page } from '../types';
@@ -32,7 +34,7 @@ export const listOfRows =
   (readRow: Reader): Reader =>
   (answer) => {
     if (!Array.isArray(answer)) return null;
-    const rows = answer.filter(readRow);
+    const rows = answer.flatMap((row) => readRow(row) ?? []);
     return rows.length || !answer.length ? rows : null;
   };
 
@@ -60,10 +62,21 @@ export const readAnyRecord = recordWith<{ id: number }>('id');
 export const readUser = recordWith<User>('id', 'first_name');
 export const readAlert = recordWith<Alert>('type', 'created_at');
 
+/** No map can show a place that is not on the earth: what is said to lie there lies nowhere. */
+const readPlaced: Reader = (record) => {
+  const { location } = record as { location?: GeoPoint | null };
+  return !location || isPointOnEarth(location) ? (record as object) : { ...(record as object), location: null };
+};
+const readPlacedEstate = recordOf({ estate: readPlaced });
+
 const home = ['id', 'advertisement_type.title', 'estate.estate_type.title'] as const;
-export const readHomeItem = recordWith<AdvertisementItem>(...home);
-export const readHome = recordWith<Advertisement>(...home, 'estate.id');
-export const readMatchedHome = recordWith<MatchedAdvertisement>(...home, 'pivot');
+const homeWith =
+  <Home extends AdvertisementItem>(...fields: Field<Home>[]): Reader =>
+  (answer) =>
+    recordWith<Home>(...home, ...fields)(answer) && readPlacedEstate(answer);
+export const readHomeItem = homeWith();
+export const readHome = homeWith<Advertisement>('estate.id');
+export const readMatchedHome = homeWith<MatchedAdvertisement>('pivot');
 export const readWalkScore = recordWith<WalkScore>('bounds_polygon.coordinates');
 
 const isBanner = (row: unknown) => valueAt(row, 'type') === 'banner';
@@ -83,11 +96,16 @@ export const readAgentRequest = recordWith<AgentRequest>(...request, 'pivot');
 
 export const readAgent = recordWith<AgentItem>('id', 'user.first_name');
 export const readReview = recordWith<Review>('id', 'user', 'provided_service.title');
-export const readAgency = recordWith<AgencyItem>('id', 'name');
+export const readAgency: Reader = (answer) => recordWith<AgencyItem>('id', 'name')(answer) && readPlaced(answer);
 
-const region = ['id', 'name', 'center_point.coordinates'] as const;
-export const readRegion = recordWith<Region>(...region);
-export const readOutlinedRegion = recordWith<Region>(...region, 'bounds_polygon.coordinates');
+const regionWith =
+  (...fields: Field<Region>[]): Reader =>
+  (answer) =>
+    isPointOnEarth(valueAt(answer, 'center_point') as Region['center_point'])
+      ? recordWith<Region>('id', 'name', ...fields)(answer)
+      : null;
+export const readRegion = regionWith();
+export const readOutlinedRegion = regionWith('bounds_polygon.coordinates');
 
 export const readPackage = recordWith<Package>('id', 'title', 'duration', 'price');
 export const readInvoice = recordWith<Invoice>('id', 'status', 'total_price', 'payable_price');
