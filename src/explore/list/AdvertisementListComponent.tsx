@@ -1,8 +1,14 @@
 import { useLayoutEffect } from 'react';
 import type { CardProps } from '../../advertisement/card/AdvertisementCard';
 import { ExploreAdvertisementCard } from '../../advertisement/card/ExploreAdvertisementCard';
-import { useAppDispatch, useAppSelector } from '../../core/store/store';
-import { type AdvertisementSortingType, createChangeSortingTypeAction } from '../actions';
+import { useAppSelector, useAppStore } from '../../core/store/store';
+import { convertMapRegionToPolygon } from '../../reference/places/geometry';
+import {
+  type AdvertisementSortingType,
+  createChangeShouldUpdateMapAction,
+  createChangeSortingTypeAction,
+} from '../actions';
+import { changeShape } from '../map/requests';
 import { sendFilterRequest } from './requests';
 import { SearchResults } from './SearchResults';
 
@@ -10,14 +16,20 @@ const Card = (props: CardProps) => <ExploreAdvertisementCard {...props} isFullWi
 
 /** The list of the search tab. */
 export default function AdvertisementListComponent() {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { data: page, is_fetching, error } = useAppSelector(({ r }) => r.advertisement.api.filter);
   const sorting = useAppSelector(({ r }) => r.advertisement.filters.sorting);
 
   // Before anything is painted: an empty list that has not been asked for yet must not say that nothing was found.
   useLayoutEffect(() => {
+    const center = getState().r.map.center_location;
+    // A place was chosen while there was no map to go there.
+    if (center.should_update_map) {
+      dispatch(createChangeShouldUpdateMapAction());
+      dispatch(changeShape(convertMapRegionToPolygon(center)));
+    }
     dispatch(sendFilterRequest());
-  }, [dispatch]);
+  }, [dispatch, getState]);
 
   const sort = (id: AdvertisementSortingType) => {
     dispatch(createChangeSortingTypeAction(id));

@@ -6,7 +6,12 @@ import { eventually } from '../../testing/eventually';
 import { anyCall, type Server } from '../../testing/marketplace';
 import { renderWithStore } from '../../testing/screens';
 import { type Store, startSession } from '../../testing/session';
-import { createChangeSortingTypeAction, createFilterSuccessAction, isBanner } from '../actions';
+import {
+  createChangeCenterPointAction,
+  createChangeSortingTypeAction,
+  createFilterSuccessAction,
+  isBanner,
+} from '../actions';
 import {
   createChangeAdvertisementTypeIdsAction,
   createChangeEstateTypeIdsAction,
@@ -107,6 +112,17 @@ test('the page tells a failure from an empty result, and both leave a way on', a
   store.dispatch(persistTemporaryFilters());
   await store.dispatch(sendFilterRequest());
   await screen.findByText('در این محدوده آگهی یافت نشد');
+});
+
+test('a city that was chosen from the list is searched, once', async () => {
+  const isfahan = { latitude: 32.65, longitude: 51.67 };
+  store.dispatch(createChangeCenterPointAction(isfahan, true));
+  openPage().unmount();
+  openPage();
+  await eventually(() => expect(homes()).not.toEqual([]));
+  const places = homes().map(({ estate }) => estate.location?.coordinates.map(Math.floor));
+  expect(places).toEqual(places.map(() => [51, 32]));
+  expect(server.sent('/api/region/find-by-point')).toHaveLength(1);
 });
 
 test('banners stand between the homes, whatever number they carry; one without a picture takes no room', async () => {
