@@ -19,7 +19,9 @@ function siteLinks() {
   const site = process.env.EXPO_PUBLIC_WEB_SITE_URL || process.env.EXPO_PUBLIC_BASE_URL;
   if (!site) return [];
   const { protocol, hostname } = new URL(site);
-  const data = ownPages.map((page) => ({ scheme: protocol.slice(0, -1), host: hostname, pathPrefix: `/fa/${page}` }));
+  // Agents and agencies are shared without a language in front.
+  const paths = ownPages.map((page) => `/fa/${page}`).concat('/agent/', '/agency/');
+  const data = paths.map((pathPrefix) => ({ scheme: protocol.slice(0, -1), host: hostname, pathPrefix }));
   return [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }];
 }
 

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { ownPages } from '../../app.config';
+import config, { ownPages } from '../../app.config';
 import { createNavigate } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
 import { eventually } from '../testing/eventually';
@@ -52,6 +52,8 @@ describe.each([
     ['https://host/fa/listing', nothing, nothing],
     ['https://host/fa/agency/7', ['AgencyProfile', 'GET /api/agency/7'], nothing],
     ['https://host/fa/agent/9', ['AgentProfile'], nothing],
+    ['https://host/agency/7', ['AgencyProfile', 'GET /api/agency/7'], nothing],
+    ['https://host/agent/9', ['AgentProfile'], nothing],
     ['https://host/fa/request', ['RequestComponent'], ['RequestComponent']],
     ['https://host/fa/add-listing', ['CreateAdvertisement'], nothing],
     ['https://host/fa/my-listings', ['MyAdvertisements'], nothing],
@@ -66,4 +68,9 @@ describe.each([
 
 it('asks Android for exactly the links that it can follow', () => {
   expect(ownPages.map((page) => page.replace('/', ''))).toEqual(Object.keys(linkTargets));
+  const [{ data }] = config().android.intentFilters;
+  const isAskedFor = (path: string) => data.some(({ pathPrefix }) => path.startsWith(pathPrefix));
+  // As they are shared.
+  expect(['/fa/listing/125', '/agent/2', '/agency/1'].filter(isAskedFor)).toHaveLength(3);
+  expect(['/', '/fa', '/fa/blog', '/agents'].filter(isAskedFor)).toEqual([]);
 });

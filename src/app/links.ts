@@ -29,7 +29,7 @@ export const linkTargets: Record<string, Target> = {
 };
 const pushTargets: Record<string, Target> = { listing, request };
 
-/** Follows a link such as https://host/fa/listing/125, from outside the app or from a push notification. */
+/** Follows a link such as https://host/fa/listing/125 or https://host/agent/2, from outside the app or from a push notification. */
 export const handleOpenURL =
   (link: string | null, isFromPush = false): Thunk =>
   (dispatch) => {
@@ -42,8 +42,9 @@ export const handleOpenURL =
       if (!isFromPush) dispatch(leadHome());
       return;
     }
-    const [, keyword, id] = path;
     const targets = isFromPush ? pushTargets : linkTargets;
+    // A language comes first, but not in the links of shared agents and agencies.
+    const [keyword, id] = Object.hasOwn(targets, path[0]) ? path : path.slice(1);
     try {
       const action = Object.hasOwn(targets, keyword) && targets[keyword](readId(id));
       if (action) dispatch(action);
