@@ -14,7 +14,8 @@ journey('a visitor says what to look for, puts the homes in order and opens one'
   await press('button', 'فیلتر ها');
   await press('radio', 'فروش');
   await press('checkbox', 'آپارتمان');
-  await press('button', 'مشاهده نتایج');
+  // The second tap meets a home of the list.
+  await page.getByRole('button', { name: 'مشاهده نتایج' }).dblclick();
   const isAsked = (text: string) => /^(پیش )?فروش آپارتمان/.test(text);
   await expect.poll(async () => (await texts()).map(isAsked)).toSatisfy((all) => all.length > 1 && all.every(Boolean));
 

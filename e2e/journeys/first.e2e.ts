@@ -13,7 +13,8 @@ journey(
 
     await press(page, 'فیلترها');
     await page.getByRole('radio', { name: 'رهن و اجاره' }).click();
-    await press(page, 'مشاهده نتایج');
+    // The second tap meets the bar of the tabs.
+    await page.getByRole('button', { name: 'مشاهده نتایج' }).dblclick();
     await expect.poll(total).toBeLessThan(all);
 
     await openTab(page, 'فهرست');

@@ -164,6 +164,9 @@ it('narrows the agents on the filter page, which keeps what is chosen until it i
   ).toHaveLength(2);
   await choose('مشاور املاک', 'radio');
   await press('مشاهده نتایج');
+  // The second tap of a double one meets what lies at the foot of the list.
+  fireEvent.click(screen.getByRole('button', { name: 'فیلترها' }), { detail: 2 });
+  expect(screen.queryByText('مشاهده نتایج')).toBeNull();
   await settled();
   expect(sent()).toHaveLength(1);
   const { shape, ...chosen } = sent()[0].body;

@@ -23,7 +23,6 @@ export function BottomActionButtonComponent({
     <Touchable
       disabled={!isEnable}
       ignoresDoubleTap
-      tapGroup="foot"
       onPress={onPress}
       activeOpacity={0.8}
       style={[styles.button, isEnable && !isGrey && styles.active]}

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -17,26 +17,30 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   activeOpacity?: number;
   /** How far beside it a finger still meets it. */
   hitSlop?: number;
-  /** For one that sends: a quick server has answered before the second tap, which would send again or take it back. */
+  /**
+   * For one that sends or leaves the page: a quick server has answered before the second tap of a double one, which
+   * would send again, take it back, or press what lies in its place on the next page.
+   */
   ignoresDoubleTap?: boolean;
-  /** Buttons that follow one another in one place count as one: the second tap meets that of the next screen. */
-  tapGroup?: 'foot';
   children?: ReactNode;
 }
 
-/** In milliseconds. */
-const DOUBLE_TAP = 500;
+/** How soon a second tap follows the first, in milliseconds, and how near to it, in pixels. */
+const DOUBLE_TAP = { time: 500, distance: 40 };
 
-let lastPress = { button: '', time: 0 };
+let lastPress = { time: 0, x: 0, y: 0, ignoresDoubleTap: false };
 
-/** Notes a press, and tells whether it follows closely on one of the same button. */
-function isRepeated(button: string, event: GestureResponderEvent) {
+/** Notes a press, and tells whether it is the second tap on a button that ignores it, whichever lies there by now. */
+function isSecondTap(event: GestureResponderEvent, ignoresDoubleTap: boolean) {
+  const { timestamp, pageX: x = 0, pageY: y = 0 } = event.nativeEvent ?? {};
   // A phone's touch knows its own time; the event has that of its handling, which a busy app puts off.
-  const time = event.nativeEvent?.timestamp ?? event.timeStamp;
+  const time = timestamp ?? event.timeStamp;
   const before = lastPress;
-  lastPress = { button, time };
   // A screen reader's press is timed by another clock.
-  return button === before.button && Math.abs(time - before.time) < DOUBLE_TAP;
+  const isSoon = Math.abs(time - before.time) < DOUBLE_TAP.time;
+  const isIgnored = before.ignoresDoubleTap && isSoon && Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance;
+  lastPress = { time, x, y, ignoresDoubleTap: isIgnored || ignoresDoubleTap };
+  return isIgnored;
 }
 
 /** What every button of the kit is made of: it fades while pressed and says that it is a button. */
@@ -46,15 +50,13 @@ export function Touchable({
   activeOpacity = 0.6,
   role = 'button',
   hitSlop = 0,
-  ignoresDoubleTap,
-  tapGroup,
+  ignoresDoubleTap = false,
   onPress,
   children,
   ...rest
 }: TouchableProps) {
-  const id = useId();
   const press = (event: GestureResponderEvent) => {
-    if (!isRepeated(tapGroup ?? id, event) || !ignoresDoubleTap) onPress?.(event);
+    if (!isSecondTap(event, ignoresDoubleTap)) onPress?.(event);
   };
   return (
     <Pressable

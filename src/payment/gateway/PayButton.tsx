@@ -21,7 +21,6 @@ export function PayButton({ hint, isEnabled, isBusy, onPress }: PayButtonProps) 
       aria-label={label}
       disabled={!isEnabled}
       ignoresDoubleTap
-      tapGroup="foot"
       activeOpacity={0.8}
       style={[styles.button, { backgroundColor: isEnabled ? colors.green : tones.muted }]}
       onPress={onPress}
