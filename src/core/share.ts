@@ -8,7 +8,7 @@ export const SHARE_TITLE = 'varno | وارنو';
 /** The address of a page of the marketplace's web site. */
 export const onWebSite = (path: string) => AppConfig.web_site_url.replace(/\/$/, '') + path;
 
-/** Hands a text on, by whatever the device shares with. */
+/** Offers a text to the device's other apps. */
 export const share =
   (message: string): Thunk<Promise<void>> =>
   async (dispatch) => {

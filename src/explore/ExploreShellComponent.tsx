@@ -29,7 +29,7 @@ const pages: [path: string, page: ComponentType & { preload: () => Promise<void>
 ];
 const pageOf = (pathname: string) => pages.find(([path]) => `${pathname}/`.startsWith(`${path}/`))?.[1];
 
-/** By then the map has what it needs. */
+/** In milliseconds. By then the map has loaded. */
 const PRELOAD_AFTER = 3000;
 
 /** The other pages of the tab come one by one while the map is looked at, and open without a wait. */
@@ -49,7 +49,7 @@ export function ExploreShellComponent() {
     return canGoBack;
   });
   useEffect(() => {
-    // Whoever opens a page that could not be fetched asks for it again.
+    // Opening a page whose code could not be fetched fetches it again.
     const timer = setTimeout(() => preloadPages().catch(() => {}), PRELOAD_AFTER);
     return () => clearTimeout(timer);
   }, []);

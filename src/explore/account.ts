@@ -52,7 +52,7 @@ const noUser = {
   error: null as unknown,
 };
 
-/** Whoever uses the search tab. The runs are the device's, and counted on whatever happens to the user. */
+/** The user of the search tab. The number of runs is the device's, and stays when the user signs out. */
 export const userReducer = createReducer({ ...noUser, number_of_runs: 0 }, (on) => {
   on.addCase(createUserCheckingAction, (state) => ({ ...state, is_fetching: true }))
     .addCase(createUserSuccessAction, (state, { data }) => ({ ...state, ...noUser, userInfo: data }))

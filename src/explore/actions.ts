@@ -9,7 +9,7 @@ import type { Region } from '../reference/places/region';
 export type ExploreRow = AdvertisementItem | Banner;
 export const isBanner = (row: ExploreRow): row is Banner => 'type' in row && row.type === 'banner';
 export const keyOfRow = (row: ExploreRow) => (isBanner(row) ? null : row.id);
-/** A home stays the same when it is liked or seen. Banners have no id: each is only itself. */
+/** A home that was liked or seen is a new record with the same id. Banners have no id, so the record itself counts. */
 export const isSameRow = (a: ExploreRow, b: ExploreRow) => a === b || (!isBanner(a) && !isBanner(b) && a.id === b.id);
 
 export const findHome = (rows: readonly ExploreRow[], id: number | null) =>

@@ -1,4 +1,4 @@
-/** All that is known of an action until a creator has recognised it as its own. */
+/** Any action. Its fields are known once the `match` of a creator has recognised it. */
 export type Action = { type: string };
 
 /** Narrower than `Action` even without fields, or the compiler would take all other actions for impossible. */

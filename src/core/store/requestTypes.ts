@@ -19,7 +19,7 @@ export interface RequestTypes<Answer = unknown, About = object, Payload = { data
   read?: Reader;
 }
 
-/** For those who only follow whether a call runs. */
+/** All that is needed to follow whether a call runs. */
 export type AnyRequestTypes = Record<'request' | 'success' | 'failure', { type: string }>;
 
 /** The actions of a call whose success carries something else than the whole answer. */

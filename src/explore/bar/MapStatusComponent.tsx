@@ -23,7 +23,7 @@ function MapStatus() {
   const retry = () => {
     dispatch(searchAgain());
   };
-  // What covered the map may have been the wait for a connection.
+  // After a failure, the screen above may have been the one that waits for a connection.
   useOnTopAgain(() => hasFailed && retry());
 
   return <MapStatusPill text={text} top={55} onRetry={hasFailed ? retry : undefined} />;

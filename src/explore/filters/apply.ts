@@ -52,7 +52,7 @@ const badgeDelay = 120_000;
 export const applyFilters = (): Thunk => (dispatch, getState) => {
   dispatch(persistTemporaryFilters());
   if (hasFilters(getState())) dispatch(setFilterSetAt(Date.now()));
-  // It belongs to the visit, not to the page: nothing stops it.
+  // It runs on when the page is closed.
   setTimeout(() => {
     if (hasFilters(getState())) dispatch(setShowRequestBadge(true));
   }, badgeDelay);

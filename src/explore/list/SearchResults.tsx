@@ -15,8 +15,6 @@ const GAP = 15;
 /** A banner without a picture renders nothing, and all rows are to be of one height. */
 const isShown = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
 
-/** Banners have no number that can be relied on: one may be that of a home. */
-
 interface SearchResultsProps
   extends Pick<PagedListProps<ExploreRow>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'onRetry' | 'nearEnd'> {
   /** The card of a home, as wide as the list. */

@@ -63,7 +63,7 @@ export function VarnoMap(props: VarnoMapProps) {
     if (zoom.current < maxZoomLevel || searched.current === filters) return;
     searched.current = filters;
     latest.current.onMapDataFetching();
-    // It is not stopped when the map goes: whoever waits for it hears how it ended.
+    // It goes on when the map is unmounted: the store counts it as running until it hears of its end.
     const callbacks = {
       success: (answer: Page<ExploreRow>) => latest.current.onMapDataSuccess(answer),
       failure: () => latest.current.onMapDataFailure(),

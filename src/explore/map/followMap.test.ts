@@ -42,7 +42,7 @@ const homes = () =>
 const open = () => {
   screen = followMap(store, (region) => moves.push(region));
 };
-/** The camera gets to where it was sent last. */
+/** The camera arrives where it was sent last. */
 const arrive = () => screen.regionChanged({ ...moves[moves.length - 1], zoom: 14 });
 const searchesAt = (region: MapRegion) => {
   expect(centre()).toMatchObject({ latitude: region.latitude, longitude: region.longitude });

@@ -39,7 +39,7 @@ export function followMap({ dispatch, getState, subscribe }: AppStore, moveTo: (
   return {
     ...followCamera(search, moveTo),
 
-    /** An area was drawn. What holds none leaves the search as it was, and the finger may try again. */
+    /** An outline was drawn. One that holds no area, such as a line, changes nothing, and another can be drawn. */
     outlineDrawn(outline: Ring) {
       if (!holdsArea(outline)) return;
       dispatch(changeShape({ type: 'polygon', coordinates: [[...outline, [...outline[0]]]] }));

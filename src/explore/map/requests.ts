@@ -24,7 +24,7 @@ import { readSurroundings, surroundingsCallbacks } from './surroundings';
 
 const signalOfLookup = newestOnly();
 
-/** Asks in which regions the middle of the map lies. Nobody waits for the answer. */
+/** Asks in which regions the middle of the map lies. A failure is not told. */
 export const requestRegionByPoint = (): Thunk<Promise<Outcome | null>> => (dispatch, getState) => {
   const { longitude, latitude } = getState().r.map.center_location;
   const callbacks = {

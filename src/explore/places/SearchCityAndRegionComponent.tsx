@@ -47,7 +47,7 @@ export default function SearchCityAndRegionComponent() {
 
   const search = (name: string, page = 1) => dispatch(requestLoadRegions({ name, parentId: null, page }));
   const load = (name: string, page = 1) => {
-    // Places for another text are no longer waited for.
+    // A search for the text before is cancelled.
     stop();
     typing.schedule(() => search(name, page));
   };

@@ -19,6 +19,6 @@ export const setNagivateTo = dataAction<string | null>(CHANGE_NAVIGATE_TO);
 export const setSelectedRegion = dataAction<Region>(CHANGE_SELECTED_REGION);
 export const regionsTypes = recordRequestTypes(pageOf(readRegion), REQUEST_REGIONS, SUCCESS_REGIONS, FAIL_REGIONS);
 export const { request, success, failure } = regionsTypes;
-/** Nobody waits for an answer any more, and none is missed. */
+/** The search was cancelled: it no longer runs, and has not failed. */
 export const stopped = defineAction(STOP_REGIONS);
 export const clearRegions = defineAction(CLEAR_REGIONS);

@@ -27,14 +27,14 @@ export const askGeocoder =
       dispatch(success(places));
     } catch (error) {
       logFailure(error);
-      // Whoever stopped it says what comes next.
+      // A newer search or `stopSearch` cancelled it, and has set the state.
       if (error instanceof CallFailed && error.reason === 'cancelled') return;
       dispatch(failure(null));
       dispatch(showModal({ text: InterfaceDictionary.connection_error.fa }));
     }
   };
 
-/** Nobody waits for the places any more. */
+/** Cancels the search for places. */
 export const stopSearch = (): Thunk => (dispatch) => {
   signalOfSearch();
   dispatch(stopped());

@@ -19,10 +19,10 @@ interface PlaceQuery {
   page: number;
 }
 
-/** Somebody who knows where places are, and whose answers have a form of their own. */
+/** A service that finds places by name. Each has its own form of answer. */
 export interface SearchProvider<Answer, Result> {
   handleRequest: (query: PlaceQuery) => Thunk<unknown>;
-  /** Of an empty record too, which stands for no answer yet. */
+  /** The places in an answer. Before the first answer it gets an empty record. */
   getDataArray: (answer: Partial<Answer>) => Result[];
   /** The row of a place in the list. */
   itemExtractor: (result: Result, onSelect: (result: Result) => void) => ReactElement;
@@ -128,7 +128,7 @@ export const regionList: SearchProvider<Page<Region>, Region> = {
   getLatLng: ({ center_point }) => convertPointFromGeoJSON(center_point.coordinates),
 };
 
-/** Whom the page for places asks. */
+/** The service that the page for places uses. */
 export const searchProvider = googleGeocoding;
 
 export const requestLoadRegions = (query: PlaceQuery) => searchProvider.handleRequest(query);

@@ -60,7 +60,7 @@ export const fields = {
   Keywords: { ...sections.Keywords, input: { ...sections.Keywords.input, placeholderTextColor: colors.dark } },
 } satisfies Record<string, Field<TemporaryFilterRecord>>;
 
-/** The page does not show it. */
+/** It is ready, but no page shows it. */
 export const NumberOfBedsComponent: ChoiceField<TemporaryFilterRecord> = {
   control: 'segments',
   title: InterfaceDictionary.number_of_beds.fa,

@@ -33,7 +33,7 @@ export function MapViewComponent() {
   const isDrawMode = useAppSelector(({ advertisement }) => advertisement.view.isDrawMode);
   const level = useAppSelector((state) => levelOf(zoomOf(state)));
   const [initialRegion] = useState(() => regionOf(store.getState().public.map_center_point));
-  // An area that was drawn before a look at the list is still the one searched.
+  // The area may have been drawn before the list was opened: it is still the one searched.
   const [drawing, setDrawing] = useState(() => {
     const outline = drawnOutline(store.getState().advertisement.view.filters.shape);
     return outline ? { points: createMapPolygonFormatFromGeojson(outline), isDone: true } : noDrawing;
@@ -48,7 +48,7 @@ export function MapViewComponent() {
     camera.current = follower;
     return () => {
       follower.stop();
-      // The list could neither sort nor go on behind an open card.
+      // While a card is open nothing is searched, so the list could neither sort nor load more.
       search.closeCards();
     };
   }, [store]);

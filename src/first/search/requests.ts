@@ -27,7 +27,7 @@ type Call = Thunk<Promise<Outcome | null> | null>;
 
 const signalOfList = newestOnly();
 
-/** The map and the list fill the same results: whatever is asked next, neither's answer is wanted any more. */
+/** Cancels the running searches of the map and of the list, which fill the same results. */
 const stopSearches = (): Thunk => (dispatch, getState) => {
   signalOfList();
   dispatch(cancelAllMapFilterRequests());

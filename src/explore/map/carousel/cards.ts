@@ -6,7 +6,7 @@ interface Cards {
   index: number;
 }
 
-/** Where among the homes found the next card is looked for: from the place of the last card on, or from their start. */
+/** Where the search for the next card begins: after the home of the last card, or at the first home found. */
 export type CardOrder = 'onward' | 'fromStart';
 
 export const noCards: Cards = { rows: [], index: -1 };
