@@ -75,53 +75,56 @@ test('a browser that cannot draw maps says so once, and its searches go on', asy
   expect(onRegionChangeComplete).toHaveBeenCalledTimes(2);
 });
 
-test('the map of a page that has gone serves the next one, and reports to that alone', async () => {
-  const drawn: FakeMap[] = [];
-  class FakeMap {
-    listeners = new Map<string, Set<(event: object) => void>>();
-    center = { lng: 0, lat: 0 };
-    remove = vi.fn();
-    constructor(private options: { container: HTMLElement }) {
-      drawn.push(this);
-    }
-    on(type: string, listener: (event: object) => void) {
-      const all = this.listeners.get(type) ?? new Set();
-      this.listeners.set(type, all.add(listener));
-      return { unsubscribe: () => all.delete(listener) };
-    }
-    once = (_: string, listener: () => void) => void setTimeout(listener);
-    fire = (type: string) => this.listeners.get(type)?.forEach((listener) => void listener({}));
-    jumpTo = ({ center: [lng, lat] }: { center: number[] }) => {
-      this.center = { lng, lat };
-    };
-    getCenter = () => this.center;
-    getZoom = () => 14;
-    getBearing = () => 0;
-    getContainer = () => this.options.container;
-    getCanvas = () => ({ getContext: () => ({ isContextLost: () => false }) });
-    getCanvasContainer = () => document.createElement('div');
-    isMoving = () => false;
-    stop() {}
-    resize() {}
-    setMissingStyleImageResolver() {}
-    touchZoomRotate = { enable() {}, disable() {}, disableRotation() {} };
-    keyboard = this.touchZoomRotate;
-    dragPan = this.touchZoomRotate;
-    dragRotate = this.touchZoomRotate;
-    scrollZoom = this.touchZoomRotate;
-    doubleClickZoom = this.touchZoomRotate;
+const drawn: FakeMap[] = [];
+class FakeMap {
+  listeners = new Map<string, Set<(event: object) => void>>();
+  center = { lng: 0, lat: 0 };
+  remove = vi.fn();
+  constructor(private options: { container: HTMLElement }) {
+    drawn.push(this);
   }
+  on(type: string, listener: (event: object) => void) {
+    const all = this.listeners.get(type) ?? new Set();
+    this.listeners.set(type, all.add(listener));
+    return { unsubscribe: () => all.delete(listener) };
+  }
+  once = (_: string, listener: () => void) => void setTimeout(listener);
+  fire = (type: string, event = {}) => this.listeners.get(type)?.forEach((listener) => void listener(event));
+  jumpTo = ({ center: [lng, lat] }: { center: number[] }) => {
+    this.center = { lng, lat };
+  };
+  getCenter = () => this.center;
+  getZoom = () => 14;
+  getBearing = () => 0;
+  getContainer = () => this.options.container;
+  queryRenderedFeatures = () => [];
+  getCanvas = () => ({ getContext: () => ({ isContextLost: () => false }) });
+  getCanvasContainer = () => document.createElement('div');
+  isMoving = () => false;
+  stop() {}
+  resize() {}
+  setMissingStyleImageResolver() {}
+  touchZoomRotate = { enable() {}, disable() {}, disableRotation() {} };
+  keyboard = this.touchZoomRotate;
+  dragPan = this.touchZoomRotate;
+  dragRotate = this.touchZoomRotate;
+  scrollZoom = this.touchZoomRotate;
+  doubleClickZoom = this.touchZoomRotate;
+}
+
+/** A map on a page of its own, drawn by the fake library. */
+async function open(region: MapRegion) {
   vi.mocked(loadMaplibre).mockResolvedValue({ Map: FakeMap } as never);
   vi.stubGlobal('fetch', async () => Response.json({ version: 8, sources: {}, layers: [] }));
-  const open = async (region: MapRegion) => {
-    const element = Object.defineProperties(document.createElement('div'), phone);
-    const onRegionChangeComplete = vi.fn();
-    const map = new BrowserMap(element, region, '/style', () => ({ onRegionChangeComplete }), vi.fn(), vi.fn());
-    resize();
-    await vi.runAllTimersAsync();
-    return { element, map, onRegionChangeComplete };
-  };
+  const element = Object.defineProperties(document.createElement('div'), phone);
+  const events = { onRegionChangeComplete: vi.fn(), onPress: vi.fn() };
+  const map = new BrowserMap(element, region, '/style', () => events, vi.fn(), vi.fn());
+  resize();
+  await vi.runAllTimersAsync();
+  return { element, map, ...events };
+}
 
+test('the map of a page that has gone serves the next one, and reports to that alone', async () => {
   const first = await open(tehran);
   first.map.remove();
   const second = await open(karaj);
@@ -140,4 +143,20 @@ test('the map of a page that has gone serves the next one, and reports to that a
   second.map.remove();
   third.map.remove();
   expect(drawn.map(({ remove }) => remove.mock.calls.length)).toEqual([1, 0]);
+});
+
+test('the second tap of a double one whose first has closed the page over the map is for nobody', async () => {
+  const { map, onPress } = await open(tehran);
+  const preventZoom = vi.fn();
+  const tap = (detail: number) => {
+    const event = { originalEvent: { detail }, lngLat: {}, point: {}, preventDefault: preventZoom };
+    for (const type of detail > 1 ? ['click', 'dblclick'] : ['click']) drawn.at(-1)!.fire(type, event);
+  };
+  tap(2);
+  expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([0, 1]);
+  // Both on the map.
+  tap(1);
+  tap(2);
+  expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([2, 1]);
+  map.remove();
 });

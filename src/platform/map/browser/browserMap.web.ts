@@ -55,6 +55,7 @@ export class BrowserMap {
   private isMovable = true;
   private isRotatable = false;
   private isRemoved = false;
+  private taps = 0;
   private readonly observer = new ResizeObserver(() => this.measure());
 
   constructor(
@@ -180,7 +181,9 @@ export class BrowserMap {
         if (originalEvent || map.scrollZoom.isZooming()) this.events().onDrag?.();
       }),
       map.on('rotate', () => this.events().onTurn?.(map.getBearing())),
-      map.on('click', (event) => this.press(event)),
+      // The first tap of a double one may have closed a page over the map: the second is neither a press nor a zoom.
+      map.on('click', (event) => event.originalEvent.detail > ++this.taps || this.press(event)),
+      map.on('dblclick', (event) => event.originalEvent.detail > this.taps && event.preventDefault()),
     ];
     if (used) {
       this.hasBase = true;
