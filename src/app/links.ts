@@ -29,7 +29,7 @@ export const linkTargets: Record<string, Target> = {
 };
 const pushTargets: Record<string, Target> = { listing, request };
 
-/** Follows a link such as https://host/fa/listing/125 or https://host/agent/2, from outside the app or from a push notification. */
+/** Follows a link such as https://host/fa/listing/125 or https://host/agent/2, from outside the app or from a push. */
 export const handleOpenURL =
   (link: string | null, isFromPush = false): Thunk =>
   (dispatch) => {

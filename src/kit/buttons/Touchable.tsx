@@ -26,7 +26,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 /** How soon a second tap follows the first, in milliseconds, and how near to it, in pixels. */
-const DOUBLE_TAP = { time: 500, distance: 40 };
+const DOUBLE_TAP = { time: 500, distance: 60 };
 
 let lastPress = { time: 0, x: 0, y: 0, ignoresDoubleTap: false };
 

@@ -17,7 +17,7 @@ export const convertPointFromGeoJSON = convertMapPointFormatFromGeoJSON;
 
 const isWithin = (degrees: unknown, limit: number) => typeof degrees === 'number' && Math.abs(degrees) <= limit;
 
-/** Whether there is such a place: a map fails at any other, so those from outside and those that were saved are checked. */
+/** Whether there is such a place. Maps fail at any other, so what comes from outside or was saved is checked. */
 export const isOnEarth = ({ latitude, longitude }: Record<keyof MapPoint, unknown>) =>
   isWithin(latitude, 90) && isWithin(longitude, 180);
 
