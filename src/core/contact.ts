@@ -8,11 +8,11 @@ import type { Thunk } from './store/store';
 const ways = { normal: callNumber, whatsapp: openChat, message: sendMessage };
 export type Way = keyof typeof ways;
 
-// The mark keeps a leading plus sign in its place among the Persian words.
+// The left-to-right mark keeps a leading plus sign before the number in the Persian text.
 const NO_PROGRAM = 'این دستگاه برنامه ای برای این کار ندارد.\nشماره تماس: \u200e{0}';
 const NO_NUMBER = 'شماره تماسی ثبت نشده است.';
 
-/** Calls or writes to a number. Where nothing opens, the user is told the number, to reach it otherwise. */
+/** Calls or writes to a number. If no program opens for this, a message shows the number. */
 export const contactBy =
   (way: Way, number: string | null | undefined): Thunk<Promise<void>> =>
   async (dispatch) => {

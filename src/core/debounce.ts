@@ -1,4 +1,4 @@
-/** Puts a job off until its cause has paused for a while, as typing does. Only the newest job is run. */
+/** Runs a job `delay` ms after it was scheduled, unless another job replaces it in that time. */
 export function createDebounce(delay = 500) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: (() => void) | undefined;

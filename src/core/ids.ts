@@ -1,4 +1,4 @@
-/** The id that a text from outside names: the digits before any "?" or "#", or nothing. */
+/** The id at the start of a text from outside: its digits, which only "?" or "#" may follow. Otherwise null. */
 export function readId(text: unknown): number | null {
   const digits = /^\d+(?=$|[?#])/.exec(String(text ?? ''))?.[0];
   const id = Number(digits);

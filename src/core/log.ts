@@ -6,7 +6,7 @@ const write =
     if (AppConfig.isDebug) console[stream](first, rest);
   };
 
-// For work on the app: a release writes nothing.
+// For development: a release logs nothing.
 export const clog = write('log');
 export const cwarn = write('warn');
 export const cerror = write('error');

@@ -4,7 +4,7 @@ import release from '../../release.json';
  * The settings of this installation, read once at start. They come from the environment in which the app is built,
  * for both targets; the build fails when one of the secrets is missing (see app.config.ts).
  *
- * Every variable is written out: the bundler puts its value in the place of exactly this text.
+ * Each variable is written out in full, since the bundler replaces exactly this text by the value.
  */
 const base_url = process.env.EXPO_PUBLIC_BASE_URL || globalThis.location?.origin || '';
 
@@ -31,7 +31,7 @@ export const AppConfig = Object.freeze({
   push_app_id: process.env.EXPO_PUBLIC_PUSH_APP_ID ?? '',
   /** Where the browser listens for push notifications. */
   push_url: process.env.EXPO_PUBLIC_PUSH_URL || `${base_url}/push`,
-  /** Where usage events are posted. Unset, none leaves the device. */
+  /** Where usage events are posted. Without it none are sent. */
   usage_url: process.env.EXPO_PUBLIC_USAGE_URL ?? '',
   /** Secret. */
   geocoding_api_key: process.env.EXPO_PUBLIC_GEOCODING_API_KEY ?? '',

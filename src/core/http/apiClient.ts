@@ -8,7 +8,7 @@ import { type Answer, CallFailed, logFailure, send } from './send';
 
 /**
  * For the few account calls that handle their answers and refusals themselves:
- * it tells the user nothing, signs nobody out and leads nowhere.
+ * it shows no messages, signs nobody out and opens no screens.
  */
 interface ApiClient {
   /** Rejects with a `CallFailed`, whose `answer` is the server's refusal, if one came. */
@@ -50,7 +50,7 @@ export function apiClientReducer(
 ): ApiClientBranch {
   const withToken = (token: string) => ({ token, http: createClient(token) });
   if (isSignIn(action)) return withToken(action.access_token);
-  // A new installation may have brought another guest token than the one that was saved.
+  // A saved guest token isn't used, since an update of the app may have brought another one.
   if (restoreBranches.match(action)) return withToken(action.data.auth?.accessToken ?? AppConfig.access_token);
   if (signedOut.match(action)) return withToken(AppConfig.access_token);
   return branch.http ? branch : withToken(branch.token);

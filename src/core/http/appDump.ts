@@ -3,7 +3,7 @@ import { AppConfig } from '../settings';
 import type { StoreState } from '../store/store';
 import { send } from './send';
 
-/** Tells the server of an exception that nobody expected. Nothing waits for it, and its failure is ignored. */
+/** Reports an unexpected exception to the server. Nothing waits for the call, and its failure is ignored. */
 export function appDump(exception: unknown, { auth }: StoreState, apiResult: object = {}, payload = ''): void {
   const { accessToken: _, ...account } = auth;
   const report = {

@@ -10,18 +10,18 @@ import type { CallOptions, Chain, DataExtractor, HttpCallbacks, HttpRequestSpec,
 /** What the two HTTP layers do differently. */
 export interface Layer {
   createCall: (path: string, request: HttpRequestSpec, state: StoreState, options: CallOptions) => Call;
-  /** What holds for all its calls. */
+  /** The default options of its calls. */
   options?: CallOptions;
   /** Why an answer is a failure, or null when it is a good one. */
   findFault: (answer: Answer) => CallFailed['reason'] | null;
-  /** What the record keeps of the first answer. */
+  /** What the store keeps of the first answer. */
   keep: (answer: Answer) => unknown;
   /** Tells the caller and the user about a chain that failed. */
   report: (failure: CallFailed, chain: Chain) => Thunk;
   beforeCall?: (path: string) => Thunk<AbortSignal | undefined>;
-  /** After its last good answer. */
+  /** Runs when all requests of a chain have succeeded. */
   afterChain?: (chain: Chain) => Thunk;
-  /** After all that followed from it, however it has ended. */
+  /** Runs after the callbacks, however the chain has ended. */
   afterEnd?: () => Thunk;
 }
 
@@ -29,10 +29,10 @@ export type Outcome = 'done' | 'failed' | 'lost' | 'timeout' | 'cancelled';
 
 const outcomes: Partial<Record<FailureReason, Outcome>> = { connection: 'lost', timeout: 'timeout' };
 
-/** The later paths of a chain hold the id of what its first request made. */
+/** By default, "{0}" in the later paths of a chain is the id of what its first request has created. */
 export const defaultIdExtractor = (body: { id?: unknown } | null) => body?.id;
 
-/** A mistake in what follows a call must not look like a failure of the call. */
+/** Runs a callback and dispatches what it returns. An exception is only logged: the call itself hasn't failed. */
 export const dispatchNext =
   (next: () => Next): Thunk =>
   (dispatch) => {
@@ -44,7 +44,7 @@ export const dispatchNext =
     }
   };
 
-/** Hands a chain's failure to its caller, with what had been done of it. */
+/** Calls the `failure` callback of a chain, with the requests that had succeeded before. */
 export const failChain = ({ callbacks, firstAnswer, requests }: Chain, reason: FailureReason, error: unknown) =>
   dispatchNext(() =>
     callbacks.failure?.(error, {
@@ -54,16 +54,16 @@ export const failChain = ({ callbacks, firstAnswer, requests }: Chain, reason: F
     }),
   );
 
-/** Whether a chain's user has signed out since. Then the rest of it is not sent, and its answer is dropped. */
+/** Whether the user who sent a chain has signed out since. Then its other requests aren't sent, nor its answer used. */
 export const hasUserLeft = ({ token }: Pick<Chain, 'token'>, { auth }: StoreState) =>
   !!token && token !== auth.accessToken;
 
-/** Sends what is left of a chain, one request after another, and says how it ended. */
+/** Sends the requests of a chain that haven't succeeded yet, one after another, and returns how it ended. */
 export const sendChain =
   (layer: Layer, unsent: Chain): Thunk<Promise<{ outcome: Outcome; chain: Chain }>> =>
   async (dispatch, getState) => {
     const { options } = unsent;
-    // A guest's chain that a lost connection has kept is the call of the user who sends it now.
+    // A guest may have signed in between a lost connection and the retry. The chain is then sent as that user.
     const chain = { ...unsent, token: unsent.token || userToken(getState(), options.isForStoredToken) };
     const requests = [...chain.requests];
     let { firstAnswer } = chain;
@@ -101,10 +101,10 @@ export const sendChain =
       if (failure.reason === 'cancelled') return { outcome: 'cancelled', chain: now() };
       if (options.isPublic && chain.token && isUnauthorized(failure)) dispatch(reportUnauthorized(failure, chain));
       if (hasUserLeft(chain, getState())) {
-        // Quietly: the user has been told of the sign-out.
+        // Without further messages, since the user has been told of the sign-out.
         const asGuest = { ...now(), token: null, options: { ...options, isQuiet: true } };
         if (options.isPublic) return dispatch(sendChain(layer, asGuest));
-        // The next user must not go on with what it has made on the server.
+        // Without the first answer: the next user must not go on with a record that this one has created.
         dispatch(failChain({ ...now(), firstAnswer: null }, 'cancelled', null));
         return { outcome: 'failed', chain: now() };
       }
@@ -114,7 +114,7 @@ export const sendChain =
     }
   };
 
-/** Records a new chain, runs it and hands its first answer to the caller. */
+/** Puts a new chain into the store, sends it and passes its first answer to the `success` callback. */
 const runChain =
   (layer: Layer, chain: Chain, isRecorded: boolean): Thunk<Promise<Outcome | null>> =>
   async (dispatch) => {
@@ -132,9 +132,9 @@ const runChain =
     return outcome;
   };
 
-/** What callers get of a layer. `noData` is what a call without data sends. */
+/** Returns the functions that send calls through a layer. `noData` is what a call without data sends. */
 export function openLayer(layer: Layer, noData?: RequestData) {
-  /** Runs requests one after another; "{0}" in later paths is filled from the first answer, which the caller gets. */
+  /** Sends requests one after another. `success` gets the first answer, which also fills "{0}" in the later paths. */
   const chainHttpRequest = (
     requests: HttpRequestSpec[] = [],
     callbacks: HttpCallbacks = {},

@@ -1,6 +1,6 @@
 import type { Answer } from './send';
 
-/** What a branch keeps of a failed call: nothing but an empty record when no answer came. */
+/** The error of a failed call as the store keeps it. Without an answer it holds only an empty `errors`. */
 export type StoredError =
   | { data: unknown; statusCode: number; url: string; errors?: undefined }
   | { errors: Record<string, never>; data?: undefined; statusCode?: undefined; url?: undefined };

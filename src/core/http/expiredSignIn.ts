@@ -6,14 +6,14 @@ import type { Chain } from './types';
 
 export const isUnauthorized = ({ answer }: CallFailed) => answer?.status === 401;
 
-/** Signs out whom the server no longer knows, and says so: what a 401 does to every call. */
+/** Handles a 401 to any call: tells the user that the sign-in has expired, and signs them out. */
 export const reportUnauthorized =
   ({ answer }: CallFailed, { token = null, options }: Pick<Chain, 'token' | 'options'>): Thunk =>
   (dispatch, getState) => {
     const { isQuiet, isPublic, staysOnScreen = isQuiet || isPublic } = options;
-    // Wrong credentials are told by their form.
+    // The sign-in form itself shows that the credentials are wrong.
     if (answer?.config.url.includes('oauth') || (isQuiet && !token)) return;
     dispatch(showModal({ text: messageOf(answer?.data) ?? 'خطا در شناسایی کابر. لطفا دوباره وارد شوید.' }));
-    // When somebody has signed in since a guest's call was sent, they stay signed in.
+    // A 401 to a guest's call must not sign out a user who has signed in since it was sent.
     if (token === getState().auth.accessToken) dispatch(successLogoutAction({ staysOnScreen }));
   };

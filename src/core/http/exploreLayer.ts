@@ -26,7 +26,7 @@ function bodyOf(method: string, body: RequestData['body']) {
   return method === 'GET' || text === '{}' ? undefined : text;
 }
 
-/** Follows the path whatever that holds already. */
+/** Begins with a question mark even if the path has a query already. */
 const queryOf = (params: RequestData['params']) =>
   params && Object.keys(params).length ? `?${serializeUrlSearchParams(params)}` : '';
 
@@ -88,6 +88,6 @@ const layer: Layer = {
   report: alertHttpError,
 };
 
-/** The searches of the explore tab and the camera view: their failures are plain alerts and lead nowhere. */
+/** For the searches of the explore tab and the camera view. Errors are shown as plain alerts and open no screen. */
 export const exploreLayer = openLayer(layer, { body: null, headers: {}, params: null });
 export const { chainHttpRequest, httpRequest } = exploreLayer;

@@ -140,7 +140,7 @@ describe('a call of the main layer', () => {
     },
   );
 
-  it('sends what is set of a query, after the one that the path holds', async () => {
+  it('sends the parameters that have a value, after the query that the path has already', async () => {
     const calls = serve({ 'GET /api/x': {} });
     const params = { page: 2, name: 'a b', city: null, kind: undefined, isNew: false };
     await store.dispatch(mainLayer.httpRequest('/api/x?with_banner=1', 'get', {}, { params }));
@@ -156,7 +156,7 @@ describe('a call of the main layer', () => {
     expect(logged).toMatch(/^POST .*\/api\/x 422 کد اشتباه است$/);
   });
 
-  it('stays a success when what follows it fails', async () => {
+  it('stays a success when its callback throws', async () => {
     serve({ 'GET /api/x': {} });
     const { failure } = callbacks();
     const success = () => {
@@ -172,7 +172,7 @@ describe.each([
   ['main', mainLayer],
   ['explore', exploreLayer],
 ])('the %s layer', (_, { httpRequest }) => {
-  it('asks again as a guest when the server no longer knows the user', async () => {
+  it('sends a public call again as a guest after a 401', async () => {
     const calls = serve({ 'GET /api/x': [{ status: 401 }, { body: { id: 5 } }] });
     signIn();
     store.dispatch(createNavigate('AgencyProfile'));
@@ -184,7 +184,7 @@ describe.each([
     expect(failure).not.toHaveBeenCalled();
   });
 
-  it('speaks of the sign-in alone when a guest is refused too', async () => {
+  it('shows only the message about the expired sign-in when the call fails for a guest too', async () => {
     const calls = serve({ 'GET /api/x': [{ status: 401 }, { status: 404, body: { message: 'نیست' } }] });
     signIn();
     const { failure } = callbacks();
@@ -193,7 +193,7 @@ describe.each([
     expect(showAlert).not.toHaveBeenCalled();
   });
 
-  it('leaves a user alone who has signed in since a guest was refused', async () => {
+  it('keeps a user signed in when a call from before the sign-in gets a 401', async () => {
     serve({ 'GET /api/x': { status: 401 } });
     const { failure } = callbacks();
     const call = store.dispatch(httpRequest('/api/x', 'get', { failure }));
@@ -204,7 +204,7 @@ describe.each([
     expect([store.getState().auth.user?.id, message(), screens()]).toEqual([1, signInAgain, ['Home', 'Messages']]);
   });
 
-  it('gives up a server that never answers after 31 seconds, and tells the user', async () => {
+  it('aborts a call without an answer after 31 seconds, and tells the user', async () => {
     vi.useFakeTimers();
     serve({ 'GET /api/x': 'silent' });
     const { failure } = callbacks();
@@ -218,7 +218,7 @@ describe.each([
   });
 });
 
-it('drops a call that is stopped while its body is read, also when the reading never ends', async () => {
+it('cancels a call that is aborted while its body is read, even if the reading never ends', async () => {
   const question = new AbortController();
   const text = () => new Promise(() => question.abort());
   vi.stubGlobal('fetch', async () => ({ ok: true, status: 200, text }));
@@ -226,14 +226,14 @@ it('drops a call that is stopped while its body is read, also when the reading n
   expect([await store.dispatch(call), message()]).toEqual(['cancelled', null]);
 });
 
-it('takes no answer without an id for a newer copy of a record', async () => {
+it('ignores an answer without an id when it fetches a newer copy of a record', async () => {
   serve({ 'GET /api/x': { body: {} } });
   const { success } = callbacks();
   await store.dispatch(refreshRecord('/api/x', readAnyRecord, success));
   expect(success).not.toHaveBeenCalled();
 });
 
-it('tells its fixed text when the message of a refusal is no text', async () => {
+it('shows the default text when the message of a refusal is not a string', async () => {
   serve({ 'POST /api/x': { status: 422, body: { message: { id: ['bad'] } } } });
   await store.dispatch(mainLayer.httpRequest('/api/x', 'post'));
   expect(message()).toBe('خطا در اطلاعات ارسالی، لطفا دوباره تلاش کنید.');
@@ -242,7 +242,7 @@ it('tells its fixed text when the message of a refusal is no text', async () => 
 describe('a chain that fails', () => {
   const chain = ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/home${rest}`, method: 'post' }));
 
-  it('tells its caller the first answer and what was done', async () => {
+  it('passes its first answer and the requests that have succeeded to its caller', async () => {
     serve({ 'POST /api/home': { body: { id: 7 } }, 'POST /api/home/7/a': {}, 'POST /api/home/7/b': { status: 422 } });
     const { failure } = callbacks();
     await store.dispatch(mainLayer.chainHttpRequest(chain, { failure }));
@@ -253,7 +253,7 @@ describe('a chain that fails', () => {
     });
   });
 
-  it('hands nothing that it has made to the user after the one who has signed out', async () => {
+  it('withholds its first answer after a sign-out, so that the next user cannot go on with that record', async () => {
     serve({ 'POST /api/home': { body: { id: 7 } }, 'POST /api/home/7/a': {} });
     signIn();
     const { failure } = callbacks();
@@ -273,7 +273,7 @@ describe('a chain that fails', () => {
     [{ text: '' }, 'failed', null],
     [{ status: 504, text: '<html>' }, 'failed', 'شاید رسیده باشد'],
     [{ text: '<html>' }, 'failed', InterfaceDictionary.connection_error.fa],
-  ] as const)("says its caller's own text after a time-out only: %j", async (reply, outcome, text) => {
+  ] as const)('shows the timeoutText if the change may have been saved: %j', async (reply, outcome, text) => {
     vi.useFakeTimers();
     serve({ 'POST /api/home': reply });
     const call = store.dispatch(mainLayer.httpRequest('/api/home', 'post', {}, {}, { timeoutText: 'شاید رسیده باشد' }));
@@ -287,14 +287,14 @@ describe('a lost connection', () => {
   const three = (name: string) =>
     ['', '/{0}/a', '/{0}/b'].map((rest) => ({ url: `/api/${name}${rest}`, method: 'post' }));
 
-  it('stays on screen when the end of another call leads home', async () => {
+  it('keeps its screen open when the callback of another call navigates home', async () => {
     serve({ 'DELETE /api/home/7': 'offline', 'GET /api/x': {} });
     await store.dispatch(mainLayer.httpRequest('/api/home/7', 'delete'));
     await store.dispatch(mainLayer.httpRequest('/api/x', 'get', { success: leadHome }));
     expect(screens()).toEqual(['Home', 'NoInternet']);
   });
 
-  it('keeps what is left of a chain, and sends exactly that with each retry', async () => {
+  it('keeps the requests of a chain that have not succeeded, and each retry sends only those', async () => {
     const calls = serve({
       'POST /api/home': { body: { id: 7 } },
       'POST /api/home/7/a': ['offline', 'offline', {}],
@@ -324,7 +324,7 @@ describe('a lost connection', () => {
     expect(calls).toHaveLength(6);
   });
 
-  it('holds two chains apart, and closes once after the last', async () => {
+  it('retries two chains separately, and closes its screen when both have succeeded', async () => {
     const calls = serve({
       'POST /api/home': ['offline', { body: { id: 1 } }],
       'POST /api/request': ['offline', 'offline', { body: { id: 2 } }],
@@ -348,7 +348,7 @@ describe('a lost connection', () => {
     expect(calls.filter(({ call }) => call === 'POST /api/home')).toHaveLength(2);
   });
 
-  it('lets the user go on when the server refuses what was kept', async () => {
+  it('closes its screen when the server refuses the retried call', async () => {
     serve({ 'POST /api/home': ['offline', { status: 422, body: { message: 'تکراری' } }] });
     const { success, failure } = callbacks();
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post', { success, failure }));
@@ -359,7 +359,7 @@ describe('a lost connection', () => {
     expect(screens()).toEqual(['Home']);
   });
 
-  it('comes back to what still waits when a refusal has led home', async () => {
+  it('opens its screen again when a 401 has led home while another call still has to be retried', async () => {
     const { callFailedHttpRequests, httpRequest } = mainLayer;
     serve({ 'POST /api/home': ['offline', 'silent', {}], 'POST /api/request': ['offline', { status: 401 }] });
     const home = callbacks();
@@ -375,7 +375,7 @@ describe('a lost connection', () => {
     expect(screens()).toEqual(['Home']);
   });
 
-  it('hands a save back to its user when the retry gets no answer, as it may have arrived', async () => {
+  it('does not retry a save again after a time-out, since it may have been stored, and tells the user', async () => {
     serve({ 'POST /api/home': ['offline', 'silent'] });
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post', {}, undefined, { timeoutText: 'ببینید' }));
     vi.useFakeTimers();
@@ -385,14 +385,14 @@ describe('a lost connection', () => {
     expect([screens(), message()]).toEqual([['Home'], 'ببینید']);
   });
 
-  it('keeps nothing for a further retry that the server has said yes to', async () => {
+  it('does not retry a call again when the answer had a good status but was cut short', async () => {
     serve({ 'POST /api/home': ['offline', 'cut'] });
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post'));
     await retry();
     expect([screens(), message()]).toEqual([['Home'], InterfaceDictionary.connection_error.fa]);
   });
 
-  it('drops an answer that has become too old while it waited for another chain', async () => {
+  it('drops the answer of a call that was aborted while another chain still had to be retried', async () => {
     serve({ 'GET /api/list': ['offline', {}], 'POST /api/home': ['offline', 'offline', {}] });
     const { success } = callbacks();
     const question = new AbortController();
@@ -407,7 +407,7 @@ describe('a lost connection', () => {
     expect(success).not.toHaveBeenCalled();
   });
 
-  it('tells nobody of what went out when its user is signed out meanwhile', async () => {
+  it('drops the answer of a call whose user is signed out during the retry', async () => {
     serve({ 'POST /api/home': ['offline', {}], 'POST /api/request': ['offline', { status: 401 }] });
     signIn();
     const { success } = callbacks();
@@ -419,7 +419,7 @@ describe('a lost connection', () => {
     expect(screens()).toEqual(['Home']);
   });
 
-  it("sends a guest's call again for the user who has signed in since", async () => {
+  it("sends a guest's call again as the user who has signed in since", async () => {
     const calls = serve({ 'POST /api/home': ['offline', {}] });
     const { success } = callbacks();
     await store.dispatch(mainLayer.httpRequest('/api/home', 'post', { success }));
@@ -437,7 +437,7 @@ describe('a lost connection', () => {
   });
 });
 
-it('stops a map search when the next one begins, whatever ended in between', async () => {
+it('aborts a map search when the next one begins, even if another call has ended in between', async () => {
   serve({ 'POST /api/advertisement/map-filter': ['silent', {}], 'GET /api/x': {} });
   const search = (answers: ReturnType<typeof callbacks>) =>
     store.dispatch(mainLayer.httpRequest('api/advertisement/map-filter?with_banner=1', 'post', answers));
@@ -464,13 +464,13 @@ describe('a call of the explore layer', () => {
     expect(exploreLayer.serializeUrlSearchParams(record)).toBe(query);
   });
 
-  it('puts its query after another one as it is', async () => {
+  it('appends its query with a second question mark when the path has one already', async () => {
     const calls = serve({ 'GET /api/x': {} });
     await store.dispatch(exploreLayer.httpRequest('/api/x?a=1', 'get', {}, { params: { page: 2 } }));
     expect(calls[0].query).toBe('?a=1?page=2');
   });
 
-  it('sends null by default, no empty record, and nothing with a GET', async () => {
+  it('sends null as its body by default, and no body for an empty record or a GET', async () => {
     const calls = serve({ 'POST /api/x': {}, 'GET /api/x': {} });
     await store.dispatch(exploreLayer.httpRequest('/api/x', 'post'));
     await store.dispatch(exploreLayer.httpRequest('/api/x', 'post', {}, { body: {} }));
@@ -485,7 +485,7 @@ describe('a call of the explore layer', () => {
     ['GET /api/x', 500, broken],
     ['GET /api/x', 418, "Something went wrong, That's all we know. This will be automatically reported."],
     ['POST /api/x', 422, null],
-  ])('%s answered with %i alerts, and leads nowhere', async (call, status, text) => {
+  ])('%s answered with %i shows an alert at most, and stays on the screen', async (call, status, text) => {
     serve({ [call]: { status, body: { message: 'x' } } });
     signIn();
     store.dispatch(createNavigate('Messages'));

@@ -22,7 +22,7 @@ function queryOf(params: RequestData['params']): string {
   return new URLSearchParams(set.map(([key, value]) => [key, String(value)])).toString();
 }
 
-/** The platform writes the type of a form itself, with its boundary. */
+/** A form gets no Content-Type here: `fetch` sets it, since it names the boundary between the parts. */
 export const bodyOf = (body: RequestData['body']) =>
   body instanceof FormData ? { body, type: {} } : { body: body ? JSON.stringify(body) : undefined, type: json };
 const json = { 'Content-Type': 'application/json' };
@@ -46,12 +46,12 @@ function describeRefusal({ method, answer }: CallFailed): string {
 
 function describeFailure({ reason, answer }: CallFailed, { timeoutText }: CallOptions): string {
   if (reason === 'missingFile') return 'تصویر انتخاب شده پیدا نشد. لطفا آن را دوباره انتخاب کنید.';
-  // An answer in JSON is the server's own, even if it cannot be used. Any other comes from a proxy on the way.
+  // JSON comes from the server itself, which may have saved the change. Anything else comes from a proxy before it.
   const mayBeSaved = reason === 'timeout' || reason === 'cutShort' || !!answer?.data;
   return (mayBeSaved && timeoutText) || InterfaceDictionary.connection_error.fa;
 }
 
-/** Tells the user what the server said. */
+/** Tells the user why the server has refused a call. */
 export const reportRefusal =
   (failure: CallFailed, chain: Pick<Chain, 'token' | 'options'>): Thunk =>
   (dispatch) => {
@@ -62,7 +62,7 @@ export const reportRefusal =
     const { status } = failure.answer!;
     const { isQuiet, pageKey, timeoutText } = chain.options;
     if (isQuiet) return;
-    // With a 504 it is a proxy that has given up waiting.
+    // A 504 comes from a proxy that has timed out: the server may have saved the change.
     dispatch(showModal({ text: (status === 504 && timeoutText) || describeRefusal(failure) }));
     if (status === 404 && pageKey) dispatch(createNavigationClose(pageKey));
   };
@@ -89,7 +89,7 @@ export const handleHttpError =
     }
   };
 
-/** Stops the map's searches: only the newest counts. */
+/** Aborts the running searches of the map, since only the newest one counts. */
 export const cancelAllMapFilterRequests = (): Thunk => (dispatch, getState) => {
   for (const { source, url } of getState().httpRequest.currentMapApiCallRequests) if (isMapFilter(url)) source.abort();
   dispatch(resetMapApiCalls());
@@ -127,7 +127,7 @@ const layer: Layer = {
   },
   afterEnd: () => keepNoInternet(),
   afterChain: (chain) => (dispatch) => {
-    // Only a search clears the list of searches: the next one finds there what it has to abort.
+    // Other calls must not clear this list: the next search needs it to abort the running one.
     if (chain.requests.some(({ url }) => isMapFilter(url))) dispatch(resetMapApiCalls());
   },
 };
@@ -139,7 +139,7 @@ const isUnfinished = (chain: Chain) => chain.requests.some((request) => !request
 
 export const hasUnsentRequests = ({ httpRequest }: StoreState) => httpRequest.lostChains.some(isUnfinished);
 
-/** Opens the no-connection screen again if another call has led home while requests wait to be sent. */
+/** Opens the no-connection screen again if another call has navigated home while requests still have to be retried. */
 const keepNoInternet = (): Thunk => (dispatch, getState) => {
   const state = getState();
   if (!hasUnsentRequests(state) || findRoute(state, 'NoInternet')) return;
@@ -147,7 +147,7 @@ const keepNoInternet = (): Thunk => (dispatch, getState) => {
   if (hasUnsentRequests(getState())) dispatch(createNavigate('NoInternet'));
 };
 
-/** Closes the no-connection screen and goes on with what was sent while it stood. */
+/** Closes the no-connection screen and calls the `success` callbacks of the chains that were retried. */
 export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
   const { httpRequest } = getState();
   const finished = httpRequest.lostChains.filter((chain) => !hasUserLeft(chain, getState()));
@@ -161,13 +161,13 @@ export const leaveNoInternet = (): Thunk => (dispatch, getState) => {
 };
 
 /**
- * A time-out is a bad connection too: what was being sent stays for the next try. But a save that must not arrive twice
- * goes back to its user, who can't look whether it has arrived while the no-connection screen stands.
+ * Whether a chain is kept after a retry. After a time-out it is kept for the next retry, unless it has a `timeoutText`:
+ * then the user has to check whether it was saved, and can't do so while the no-connection screen is open.
  */
 const isKept = (outcome: Outcome, { options }: Chain) =>
   outcome === 'done' || outcome === 'lost' || (outcome === 'timeout' && !options.timeoutText);
 
-/** Sends the rest of every chain that the connection interrupted, each in its turn. */
+/** Retries all chains that a lost connection has interrupted, one after another. */
 export const callFailedHttpRequests = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().httpRequest.isReplaying) return;
   dispatch(setReplaying(true));
@@ -181,6 +181,6 @@ export const callFailedHttpRequests = (): Thunk<Promise<void>> => async (dispatc
     );
   }
   dispatch(setReplaying(false));
-  // A refusal may have led home while another save still waits for a better connection.
+  // A 401 may have navigated home while another chain still has to be retried.
   dispatch(hasUnsentRequests(getState()) ? createNavigate('NoInternet') : leaveNoInternet());
 };

@@ -1,4 +1,4 @@
-/** Makes signals of which each new one aborts the one before: for calls of which only the newest counts. */
+/** Returns a function that creates an abort signal and aborts the previous one, so that only the newest call counts. */
 export function newestOnly(): () => AbortSignal {
   let newest = new AbortController();
   return () => {

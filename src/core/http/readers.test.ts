@@ -35,7 +35,7 @@ it.each([
   expect(readRegion({ id: 1, name: 'تجریش', center_point: point }) !== null).toBe(isKept);
 });
 
-it('takes 0 for a value', () => {
+it('accepts 0 as a value', () => {
   const invoice = { id: 1, status: 'init', total_price: 0, payable_price: 0 };
   expect(readInvoice(invoice)).toBe(invoice);
 });

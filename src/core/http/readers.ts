@@ -9,7 +9,7 @@ import type { Region } from '../../reference/places/region';
 import type { AgentRequest, BuyerRequestRecord, MatchedAdvertisement } from '../../request/types';
 import type { Page } from '../types';
 
-/** Gives what can be used of an answer, or null when it is unreadable. */
+/** Returns the usable part of an answer, or null when there is none. */
 export type Reader = (answer: unknown) => object | null;
 
 type Field<Rec> = (keyof Rec & string) | `${keyof Rec & string}.${string}`;
@@ -24,12 +24,12 @@ export const recordWith =
   (answer) =>
     fields.every((field) => valueAt(answer, field) != null) ? (answer as object) : null;
 
-/** Reads the answer to a change, which may leave out what was sent. */
+/** Reads the answer to a change. Fields that it leaves out are taken from what was sent. */
 export const withSent =
   (sent: object): Reader =>
   (answer) => ({ ...sent, ...(answer as object) });
 
-/** Leaves out unreadable rows. A list that holds no other is unreadable itself, and not empty. */
+/** Leaves out unreadable rows. If all rows are unreadable, the answer is too: the list must not look empty. */
 export const listOfRows =
   (readRow: Reader): Reader =>
   (answer) => {
@@ -46,7 +46,7 @@ export const recordOf =
     return read.every(([, part]) => part) ? { ...(answer as object), ...Object.fromEntries(read) } : null;
   };
 
-/** For a list that stands under `data`, and of which no further page is read. */
+/** For a list under `data` that isn't loaded page by page. */
 export const dataOf = (readRow: Reader) => recordOf({ data: listOfRows(readRow) });
 
 const readPaging = recordWith<Page<unknown>>('current_page', 'total');
@@ -56,13 +56,13 @@ export const pageOf =
   (answer) =>
     readPaging(answer) && dataOf(readRow)(answer);
 
-// They ask only for fields that the server always sends and no screen can do without: a good answer must never fail.
+// They require only fields that the server always sends and the screens need, so that no good answer is rejected.
 
 export const readAnyRecord = recordWith<{ id: number }>('id');
 export const readUser = recordWith<User>('id', 'first_name');
 export const readAlert = recordWith<Alert>('type', 'created_at');
 
-/** No map can show a place that is not on the earth: what is said to lie there lies nowhere. */
+/** Removes a location whose coordinates are invalid, since the maps fail on them. */
 const readPlaced: Reader = (record) => {
   const { location } = record as { location?: GeoPoint | null };
   return !location || isPointOnEarth(location) ? (record as object) : { ...(record as object), location: null };

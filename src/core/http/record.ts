@@ -2,7 +2,7 @@ import type { Action } from '../store/actions';
 import { dataAction, defineAction } from '../store/actions';
 import type { Chain, DataExtractor, HttpCallbacks, HttpRequestSpec } from './types';
 
-// Both HTTP layers write their record with these texts, and both records follow them.
+// Both HTTP layers dispatch the first three actions, and each of these changes the records of both layers.
 export const SET = 'HTTP_ACTION_SET';
 export const RESET = 'HTTP_ACTION_RESET';
 export const SUCCESS_REQUEST = 'HTTP_ACTION_SUCCESS_REQUEST';
@@ -67,7 +67,7 @@ const initialBranch: HttpBranch = {
   isReplaying: false,
 };
 
-// Plain copies, not drafts: the branch holds functions, forms and abort handles.
+// Written without Immer, since the branch holds functions, forms and abort controllers.
 export function httpRequestReducer(branch: HttpBranch = initialBranch, action: Action): HttpBranch {
   if (addMapApiCall.match(action)) {
     return { ...branch, currentMapApiCallRequests: [...branch.currentMapApiCallRequests, action.data] };

@@ -17,7 +17,7 @@ export interface ServerRequest<Answer, About = object> extends RequestData, Call
   types: RequestTypes<Answer, About, unknown>;
   /** Fields that the three actions carry beside their own, such as the id of what was asked for. */
   about?: NoInfer<About>;
-  /** The page, open already, that shows the record it asks for: its `pageKey`, by name. */
+  /** The route name of the open page that shows the requested record. Its key is the `pageKey`. */
   page?: RouteName;
   /** Requests that are sent after it, in turn, such as uploads. "{0}" in their paths is the id in its answer. */
   followUps?: HttpRequestSpec[];
@@ -29,7 +29,7 @@ export interface ServerRequest<Answer, About = object> extends RequestData, Call
   via?: typeof mainLayer;
 }
 
-/** Announces a call of the server, sends it and reports how it ended: what nearly every request of a feature does. */
+/** Sends a call, and dispatches its request action before and its success or failure action after it. */
 export const serverRequest =
   <Answer, About>({
     method,
@@ -69,7 +69,7 @@ export const serverRequest =
     );
   };
 
-/** Whether the server may have done what a failed call asked for. After a lost connection, the retry tells. */
+/** Whether the server may have carried out a failed call. Not after a lost connection: then the call is retried. */
 export const mayHaveArrived = ({ reason }: ChainFailure, error: ErrorAnswer | null) =>
   error ? error.status >= 500 : reason !== 'connection' && reason !== 'cancelled';
 

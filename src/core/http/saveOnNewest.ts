@@ -8,7 +8,7 @@ type Call = Thunk<Promise<unknown>>;
 
 const saves = new Map<string, Promise<unknown>>();
 
-/** Ends with the saves of a record that are on their way. Until then the server may still answer with an older copy. */
+/** Resolves when the running saves of a record have ended. Until then the server may still return an older copy. */
 export const savesOf = (path: string) => saves.get(path);
 
 function addSave<Result>(path: string, save: Promise<Result>): Promise<Result> {
@@ -17,8 +17,8 @@ function addSave<Result>(path: string, save: Promise<Result>): Promise<Result> {
 }
 
 /**
- * Reads a record again before it is saved, since another edit may have changed it after this one had begun. `send` gets
- * that newest copy. The save is announced, and a failed reading reported, by the save's own actions.
+ * Fetches a record again before it is saved, since another edit may have changed it after this one had begun. `send`
+ * gets that newest copy. The save's request action is dispatched at once, its failure action also if the fetch fails.
  */
 export const saveOnNewest =
   <Rec>(

@@ -6,7 +6,7 @@ export interface Answer {
   status: number;
   /** The parsed body; null when it is empty, undefined when it is no JSON. */
   data: unknown;
-  /** The address that was asked, without the query that `params` made. */
+  /** The address of the request, without the query from `params`. */
   config: { url: string };
 }
 
@@ -16,11 +16,11 @@ export type FailureReason =
   | 'unreadable'
   | 'connection'
   | 'timeout'
-  /** The server has said yes, and the rest of its answer never came. */
+  /** The answer had a good status, but its body is incomplete. */
   | 'cutShort'
   | 'missingFile'
   | 'cancelled'
-  /** Its user has signed out before the answer. Callers are told that it was cancelled. */
+  /** The user has signed out before the answer. The `failure` callback gets `cancelled` as the reason. */
   | 'signedOut';
 
 export class CallFailed extends Error {
@@ -37,7 +37,7 @@ export class CallFailed extends Error {
 export interface Call {
   method: string;
   address: string;
-  /** What `params` made, without the question mark. */
+  /** The query from `params`, without the question mark. */
   query?: string;
   headers: Record<string, string>;
   body?: string | FormData;
@@ -56,8 +56,8 @@ function parse(text: string): unknown {
 }
 
 /**
- * On Android a body that breaks off is read as if it were whole. It shows in JSON that doesn't end, or in nothing at
- * all where the server hasn't said that nothing would come.
+ * When the connection breaks while a body is read, Android reports no error, but returns what has arrived. So a body is
+ * incomplete if it is JSON that can't be parsed, or if it is empty although neither the status nor the length says so.
  */
 function isCutShort({ status, headers }: Response, text: string, data: unknown) {
   if (!text) return status !== 204 && headers.get('Content-Length') !== '0';
@@ -69,7 +69,7 @@ export async function send({ method, address, query, headers, body, signal }: Ca
   const abort = new AbortController();
   const cancel = () => abort.abort();
   const timer = setTimeout(cancel, TIME_LIMIT);
-  // On Android an abort doesn't fail the reading of a body: that gives what has come, or never ends.
+  // On Android an abort doesn't reject `text()`: it resolves with what has arrived, or never settles.
   const aborted = new Promise<string>((resolve) => abort.signal.addEventListener('abort', () => resolve('')));
   if (signal?.aborted) cancel();
   signal?.addEventListener('abort', cancel);
@@ -92,13 +92,13 @@ export async function send({ method, address, query, headers, body, signal }: Ca
   }
 }
 
-/** What the server says in a refusal, if that is a text. */
+/** The message of a refusal, if it is a string. */
 export function messageOf(body: unknown): string | undefined {
   const message = (body as { message?: unknown } | null | undefined)?.message;
   return typeof message === 'string' && message.trim() ? message : undefined;
 }
 
-/** Names the call and what went wrong; never what it carried. */
+/** Logs which call has failed and why, but never the data that it sent. */
 export function logFailure(error: unknown): void {
   if (!(error instanceof CallFailed)) {
     console.warn(error instanceof Error ? error.message : error);

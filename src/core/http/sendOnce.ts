@@ -4,8 +4,8 @@ import type { CallOptions } from './types';
 const isGood = ({ status, data }: Answer) => status >= 200 && status < 300 && !!data;
 
 /**
- * Sends a call whose earlier try may have arrived, although its answer was lost. If `answerIfDone` finds it in the
- * record, nothing is sent. A deletion is sent again: when there is nothing left to delete, it is done.
+ * Sends a call that an earlier try may already have carried out, although its answer was lost. If `answerIfDone` finds
+ * the change in the record, nothing is sent. A deletion is always sent, and a 404 counts as its success.
  */
 export async function sendOnce(call: Call, { answerIfDone, read }: CallOptions): Promise<Answer> {
   if (answerIfDone) {
@@ -16,7 +16,7 @@ export async function sendOnce(call: Call, { answerIfDone, read }: CallOptions):
     if (data) return { ...record, data };
   }
   const answer = await send(call);
-  // A page that is no JSON comes from the network. And where the answer is read, it has to be the server's record.
+  // A 404 without JSON comes from a proxy, not from the server. And with `read`, the answer has to be a record.
   const isGone = call.method.toUpperCase() === 'DELETE' && answer.status === 404 && !!answer.data && !read;
   return isGone ? { ...answer, status: 200 } : answer;
 }

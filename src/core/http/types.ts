@@ -23,10 +23,10 @@ export interface HttpRequestSpec {
 // biome-ignore lint/suspicious/noConfusingVoidType: a callback may have nothing to dispatch
 export type Next = Action | Thunk<unknown> | void;
 
-/** Why a chain has stopped, and how far it had come. */
+/** Why a chain has failed, and what had succeeded before. */
 export interface ChainFailure<Body = unknown> {
   reason: FailureReason;
-  /** The body of its first answer, if that was a good one: what it names exists on the server. */
+  /** The body of its first answer, if that request succeeded: the record in it exists on the server. */
   firstAnswer: Body | null;
   /** The requests that were answered well. */
   done: HttpRequestSpec[];
@@ -44,25 +44,25 @@ export interface HttpCallbacks {
 export type DataExtractor = (data: any) => unknown;
 
 export interface CallOptions {
-  /** Nobody asked for this call: its failure is not told and leads nowhere. */
+  /** For calls that the user didn't ask for: no failure but an expired sign-in shows a message or opens a screen. */
   isQuiet?: boolean;
-  /** A 401 signs the user out without leading home: a guest can go on with the screen. */
+  /** After a 401 the user is signed out but stays on the screen, since guests can use it too. */
   staysOnScreen?: boolean;
-  /** Guests may read it too: when its user is signed out before the answer, it is sent again as a guest's. */
+  /** Guests may send it too: if the user is signed out before the answer, it is sent again as a guest. */
   isPublic?: boolean;
-  /** The key of the page that shows what it asks for. A 404 closes that page, and no other. */
+  /** The key of the page that shows the requested record. A 404 closes that page, and no other. */
   pageKey?: string;
   /** Sends the stored token although its user is not known yet: only for the call that fetches the user. */
   isForStoredToken?: boolean;
-  /** Told in place of the connection error after a time-out: a save that was not answered may have arrived. */
+  /** Shown instead of the connection error if the change may have been saved, as after a time-out. */
   timeoutText?: string;
   /**
    * For a change that must not be made twice, at `{path of the record}/{name of the change}`. It gets the record before
-   * each try, also when a lost connection is back, and gives the answer of an earlier try that has arrived.
+   * each try. If an earlier try has already made the change, it returns the answer to that, and nothing is sent.
    */
   // biome-ignore lint/suspicious/noExplicitAny: as above
   answerIfDone?: (record: any) => object | null;
-  /** Takes from the first answer what can be used of it. An unreadable one fails the call. */
+  /** Returns the usable part of the first answer. If there is none, the call fails. */
   read?: Reader;
   signal?: AbortSignal;
 }
@@ -75,6 +75,6 @@ export interface Chain {
   firstAnswer: Answer | null;
   /** The token of the user who has sent it; none for a guest. */
   token?: string | null;
-  /** Set once the connection has interrupted it and the rest waits to be sent. */
+  /** Set when a lost connection has interrupted the chain, until it has been retried. */
   lostId?: string;
 }

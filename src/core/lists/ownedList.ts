@@ -14,13 +14,13 @@ export interface OwnedList<Row, Owner> extends StoredPage<Row> {
 const empty: OwnedList<never, never> = { data: [], of: null, isLoading: false, hasFailed: false };
 const onItsWay = { ...empty, isLoading: true };
 
-/** What a screen shows of the stored list: nothing but a loader while it is somebody else's. */
+/** The stored list if it belongs to this owner, or else an empty one that is loading. */
 export const listOf = <Row, Owner>(list: OwnedList<Row, Owner>, owner: Owner | null): OwnedList<Row, Owner> =>
   list.of === owner ? list : onItsWay;
 
 /**
- * The reducer of a list that several screens fill in turn. Each action of a request says in `of` whose rows it is
- * about; the list is emptied for others, and answers about those before them come too late. `patch` handles all
+ * The reducer of a list that several screens use in turn. Each action of a request says in `of` whose rows it loads. A
+ * request for another owner empties the list, and later answers for the former owner are ignored. `patch` handles all
  * other actions.
  */
 export function ownedListReducer<Row, Owner>(
@@ -34,7 +34,7 @@ export function ownedListReducer<Row, Owner>(
   return (list: OwnedList<Row, Owner> = empty, action: Action): OwnedList<Row, Owner> => {
     if (resets.some(({ type }) => type === action.type)) return empty;
     if (signedOut.match(action)) {
-      // The page of a list that guests may see stays open, and offers to load it again.
+      // The page may stay open for a guest. It then offers to load the list again.
       const { of, isLoading } = list;
       return of === null ? list : { ...empty, of, isLoading, hasFailed: !isLoading };
     }

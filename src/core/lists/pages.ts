@@ -24,8 +24,8 @@ export const isPage = (answer: unknown): answer is Page<unknown> =>
   Array.isArray((answer as Page<unknown> | null)?.data);
 
 /**
- * Page 1 replaces the list. A later page is appended and keeps what page 1 told, its total above all;
- * only the fields that say where the list ends now are taken from it.
+ * Page 1 replaces the list. The rows of a later page are appended, and only its position in the list is taken over:
+ * the other fields, such as the total, stay those of page 1.
  */
 export function mergePages<P extends StoredPage<unknown>>(stored: P, page: P): P {
   if (Number(page.current_page) === 1) return page;

@@ -1,25 +1,25 @@
 import type { Action, ActionCreator } from '../store/actions';
 
-/** What a list was asked for. */
+/** The order and the filters with which a list was requested. */
 export interface Search<Filters = object> {
   order: string;
   filters: Filters;
 }
 
-/** The page of a search to ask for. Without a number the server answers with the first. */
+/** The page of a search to request. Without a number the server sends the first. */
 export interface PageQuestion {
   page?: number;
   order: string;
 }
 
-/** What the actions of a search tell of it. */
+/** What the actions of a search carry. */
 export interface AboutSearch<Filters> {
   search?: Search<Filters>;
 }
 
 export const isSameSearch = (one: Search, other: Search) => JSON.stringify(one) === JSON.stringify(other);
 
-/** Keeps what a list was asked for last: its filters and its order may have changed since. */
+/** Keeps the order and the filters of the last request, since the user may have changed them after it. */
 export const askedSearch =
   <Filters>({ match }: Pick<ActionCreator<[], AboutSearch<Filters>>, 'match'>) =>
   (asked: Search<Filters> | null = null, action: Action): Search<Filters> | null =>

@@ -20,7 +20,7 @@ export type NavigateAction = {
 export const createNavigate = <Name extends RouteName>(...[routeName, params]: NavigateArguments<Name>) =>
   ({ type: NAVIGATE, routeName, params }) as NavigateAction;
 
-/** Shows a tab of `Home`, whatever lies above it. */
+/** Shows a tab of `Home`, and closes the screens above it. */
 export const createNavigateToTab = (routeName: TabName): NavigateAction => ({ type: NAVIGATE, routeName });
 
 /** Closes the top screen, or the one with the key and all above it. */
@@ -44,7 +44,7 @@ export const createNavigationReset = (routeNames: RouteName | RouteName[], index
 
 export const createNavigationResetToHome = () => createNavigationReset('Home');
 
-/** Leads home; but where a home or a request is being written, only back to its step. */
+/** Navigates to the home tabs, or only back to the topmost open step in which a home or a request is being written. */
 export const leadHome = (): Thunk => (dispatch, getState) => {
   const { routes } = getState().nav;
   const step = routes.findLastIndex(({ routeName }) => wizardSteps.includes(routeName));

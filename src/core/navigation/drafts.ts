@@ -4,9 +4,9 @@ import { createNavigate, createNavigationClose } from './actions';
 import { homeSteps, type Route, type RouteName, requestSteps } from './routes';
 import { topRoute } from './stack';
 
-// Each of these forms keeps what is written in one branch of the store. But a link or a notification can lead to the
-// same form a second time, above the first. So every opening is a draft of its own: the branch holds the uppermost,
-// the others are set aside, and each step reads and writes its own wherever that is.
+// Each of these forms keeps its values in one branch of the store. But a link or a notification can open the same form
+// a second time, above the first. So each opening has a draft of its own: the branch holds the topmost draft,
+// `setAside` the others, and each step reads and changes only its own draft.
 
 interface Form {
   branch: string[];
@@ -73,7 +73,7 @@ function bringForward(state: StoreState, { form, id }: Draft, written: unknown):
   };
 }
 
-/** The state with this draft in its form's branch, unless it is over. */
+/** The state as the steps of this draft see it: with the draft in its form's branch, if it is still open. */
 function seenFrom(state: StoreState, { id }: Draft): StoreState {
   const draft = state.drafts.setAside.find((aside) => aside.id === id);
   return draft ? bringForward(state, draft, draft.written) : state;
@@ -82,7 +82,7 @@ function seenFrom(state: StoreState, { id }: Draft): StoreState {
 type DraftAction = Action & { draft?: Draft; beginsDraft?: true };
 type Reducer = (state: StoreState | undefined, action: Action) => StoreState;
 
-/** Gives a new step its draft, brings forward those whose steps are uppermost, and drops those without a step. */
+/** After a navigation: gives a new step its draft, puts the topmost drafts into their branches, drops closed ones. */
 function followStack(state: StoreState, action: DraftAction, reducer: Reducer): StoreState {
   let next = state;
   const { routes } = state.nav;
@@ -104,8 +104,8 @@ function followStack(state: StoreState, action: DraftAction, reducer: Reducer): 
 }
 
 /**
- * Lets an action that was sent from a draft change no other draft of its form. `concernsAll` names the actions that
- * change every draft, such as a sign-out.
+ * An action that was dispatched from a draft changes only that draft, not the others of the same form. `concernsAll`
+ * recognises the actions that change every draft, such as a sign-out.
  */
 export const withDrafts =
   (reducer: Reducer, concernsAll: (action: Action) => boolean) =>
@@ -129,7 +129,7 @@ export const withDrafts =
     return next.nav === state.nav ? next : followStack(next, action, reducer);
   };
 
-/** The store as the steps of a draft use it, and the thunks that they dispatch. */
+/** The store for the steps of a draft and their thunks: the form's branch holds their draft, wherever it is stored. */
 export function storeOfDraft(store: Omit<AppStore, 'subscribe'>, draft: Draft) {
   let last: { state: StoreState; seen: StoreState } | undefined;
   const getState = () => {
@@ -142,7 +142,7 @@ export function storeOfDraft(store: Omit<AppStore, 'subscribe'>, draft: Draft) {
   return { dispatch, getState };
 }
 
-/** Runs a thunk on the form's present draft, and keeps it to that one however long it takes. */
+/** Runs a thunk on the form's topmost draft. It stays on that draft even if another one is opened before it ends. */
 export const onDraft =
   <Result>(form: FormName, thunkOf: (draft: Draft) => Thunk<Result>): Thunk<Result> =>
   (dispatch, getState) => {
@@ -159,7 +159,7 @@ export const onOpenDrafts =
     }
   };
 
-/** Opens a step on a new, empty draft. Whatever is to be edited is loaded after it. */
+/** Opens a step on a new, empty draft. To edit a record, load it into the draft afterwards. */
 export const openDraft = <Name extends RouteName>(...step: Parameters<typeof createNavigate<Name>>): DraftAction => ({
   ...createNavigate<Name>(...step),
   beginsDraft: true,

@@ -3,10 +3,10 @@ import type { Action } from '../store/actions';
 import { type StoreState, type Thunk, useAppDispatch, useAppSelector } from '../store/store';
 import { useIsOnTop } from './screen';
 
-/** The one place of the store in which all pages of a kind find the record they show. Made once, outside the page. */
+/** The place in the store that all pages of one kind share for the record on show. Create it once, outside the page. */
 export interface RecordOnShow<Rec> {
   read: (state: StoreState) => Rec | null;
-  /** Makes the record the one on show again, as it was, and may ask the server for a newer copy. */
+  /** Puts the record back into that place, and may fetch a newer copy. */
   putBack: (record: Rec) => Action | Thunk<unknown>;
   /** Whether both are copies of one record: those with the same id, unless told otherwise. */
   isSame?: (one: Rec, other: Rec) => boolean;
@@ -15,8 +15,8 @@ export interface RecordOnShow<Rec> {
 const haveSameId = (one: unknown, other: unknown) => (one as { id?: unknown }).id === (other as { id?: unknown }).id;
 
 /**
- * The record that this page shows. While the page is on top it turns into whatever record is opened. Covered by other
- * pages it stays what it was, in its newest copy; and once they have gone it puts its record back into the store.
+ * The record that this page shows. While the page is on top, that is the one in the store. While other pages cover it,
+ * it keeps its record and takes over only newer copies of it. When they are closed, it puts its record back.
  */
 export function useRecordOnShow<Rec>({ read, putBack, isSame = haveSameId }: RecordOnShow<Rec>): Rec | null {
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ export function useRecordOnShow<Rec>({ read, putBack, isSame = haveSameId }: Rec
 
   let { own } = page;
   if (page.isOnTop !== isOnTop || page.stored !== stored) {
-    // What is opened together with a page of its own is not this page's: both arrive in one render.
+    // A record that is opened with a new page belongs to that page: in the same render, this one is no longer on top.
     const isOpenedHere = isOnTop && page.stored !== stored;
     const isNewerCopy = own !== null && stored !== null && isSame(own, stored);
     if (isOpenedHere || isNewerCopy) own = stored;

@@ -1,7 +1,7 @@
 import type { Str } from '../../reference/values';
 import type { Draft } from './drafts';
 
-/** Whom a code goes to: by phone number or by e-mail. */
+/** Where a code is sent: to a phone number or an e-mail address. */
 interface SignUpMode {
   status: 'number' | 'email';
   value: string;
@@ -101,7 +101,7 @@ export const requestSteps: RouteName[] = [
   'RequestSeventhStep',
 ];
 
-/** Where a home or a request is written. These outlive a sign-out, and whatever goes wrong above them. */
+/** The steps in which a home or a request is written. They stay open after a sign-out, and after errors above them. */
 export const wizardSteps = [...homeSteps, ...requestSteps];
 
 /** The tabs of `Home`, in the order of their index. */
@@ -112,9 +112,9 @@ export interface Route<Name extends RouteName = RouteName> {
   key: string;
   routeName: Name;
   params?: RouteParams[Name];
-  /** Only a step of a form: what it writes on. */
+  /** Only for a step of a form: the draft that it edits. */
   draft?: Draft;
-  /** Only `Home`: which of its tabs is open. */
+  /** Only for `Home`: the index of the open tab. */
   index?: number;
   routes?: { key: TabName; routeName: TabName }[];
 }

@@ -51,10 +51,10 @@ export function useOnTopAgain(handler: () => void): void {
   }, [isOnTop, newest]);
 }
 
-/** Listens to the phone's back button while the screen is on top. The handler returns whether it took the press. */
+/** Handles the phone's back button while the screen is on top. The handler returns whether it has handled the press. */
 export function useBackButton(handler: () => boolean): void {
   const isOnTop = useIsOnTop();
   const newest = useLatest(() => isOnTop && handler());
-  // Registered once: dialogs that open later are asked first.
+  // Registered only once, so that the handlers of dialogs that open later run first.
   useEffect(() => onBackButton(() => newest.current()), [newest]);
 }

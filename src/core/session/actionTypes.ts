@@ -1,4 +1,4 @@
-// The vocabulary of the account. The endings differ by family, and both ends of the app rely on them as they are.
+// The action types of the account. Their endings, such as `_FAILUR`, aren't uniform, but must stay as they are.
 
 export const REGISTER_WITH_PHONE_NUMBER_REQUEST = 'REGISTER_WITH_PHONE_NUMBER_REQUEST';
 export const REGISTER_WITH_PHONE_NUMBER_SUCCESS = 'REGISTER_WITH_PHONE_NUMBER_SUCCESS';

@@ -15,7 +15,7 @@ import * as types from './actionTypes';
 type Token = { access_token: string };
 type AboutUser = { userId?: number };
 
-/** The actions of a call that brings a user's token. */
+/** The actions of a call whose answer holds a user's token. */
 const tokenTypes = (...texts: [request: string, success: string, failure: string]) => ({
   ...requestTypesWith(({ access_token }: Token) => ({ access_token }), ...texts),
   read: (answer: unknown) => ((answer as Partial<Token>).access_token ? (answer as Token) : null),
@@ -164,7 +164,7 @@ export const likedAdvertisementsTypes = pageRequestTypes<AdvertisementItem, Abou
   types.LIKED_ADVERTISEMENTS_FAILURE,
 );
 
-/** Brings a user's token, as `access_token`. */
+/** Recognises the actions that sign a user in. They carry the token as `access_token`. */
 export const isSignIn = isOneOf(
   loginWithEmailTypes.success,
   loginWithPhoneNumberTypes.success,
@@ -173,10 +173,10 @@ export const isSignIn = isOneOf(
   loginVerificationWithPhoneNumberTypes.success,
   loginVerificationWithEmailTypes.success,
 );
-/** The user has signed out, or was signed out by the server: every branch drops what was theirs. */
+/** The user has signed out, or was signed out after a 401: every branch removes the user's data. */
 export const signedOut = logoutTypes.success;
 
-/** The calls whose last failure the account keeps. */
+/** The calls whose last error is kept in `auth.error`. */
 export const errorFamilies = [
   registerWithPhoneNumberTypes,
   registerWithEmailTypes,
@@ -202,7 +202,7 @@ export const errorFamilies = [
   userResetPasswordTypes,
   changeAgentVisiblityTypes,
 ];
-/** The calls that keep the account busy. */
+/** The calls that set `auth.isFetching`. */
 export const busyFamilies = [...errorFamilies, myAdvertisementsTypes, likedAdvertisementsTypes];
 
 export const timerStarted = defineAction(types.RESEND_VERIFICATION_TIMER_STARTED);

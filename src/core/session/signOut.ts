@@ -2,7 +2,7 @@ import { leadHome } from '../navigation/actions';
 import type { Thunk } from '../store/store';
 import { signedOut } from './actions';
 
-/** Signs the user out on this device, which closes the screens that need one, and leads home unless told to stay. */
+/** Signs the user out on this device. Closes the screens that need a user; navigates home unless `staysOnScreen`. */
 export const successLogoutAction =
   ({ staysOnScreen = false } = {}): Thunk =>
   (dispatch, getState) => {

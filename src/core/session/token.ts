@@ -5,7 +5,7 @@ import type { StoreState } from '../store/store';
 export const userToken = ({ auth }: StoreState, isForStoredToken = false): string | null =>
   auth.user || isForStoredToken ? auth.accessToken : null;
 
-/** What a call carries: guests have a token of their own. */
+/** The token to send with a call: the user's, or else the one for guests. */
 export const getToken = (state: StoreState, isForStoredToken?: boolean) =>
   userToken(state, isForStoredToken) || (AppConfig.access_token as string);
 

@@ -1,7 +1,7 @@
 /** Any action. Its fields are known once the `match` of a creator has recognised it. */
 export type Action = { type: string };
 
-/** Narrower than `Action` even without fields, or the compiler would take all other actions for impossible. */
+/** `type` is narrower than in `Action`. Otherwise the compiler would exclude all actions after a failed `match`. */
 export type ActionWith<Fields> = { type: Uppercase<string> } & Fields;
 
 export interface ActionCreator<Args extends unknown[], Fields> {

@@ -11,11 +11,11 @@ interface GlobalMessage {
   dismissText: string;
 }
 
-/** Opens the one message box of the app; a text that is left out keeps the wording on show. */
+/** Opens the one message box of the app. A text that is left out keeps its current value. */
 export const showModal = dataAction<Partial<GlobalMessage>>(SHOW_GLOBAL_MODAL);
 export const hideModal = defineAction(HIDE_GLOBAL_MODAL);
 
-/** For failures of which nothing more is known. */
+/** For failures without a known cause. */
 export const somethingFailed = 'خطایی رخ داده دوباره تلاش کنید.';
 
 const initialState: GlobalMessage & { isVisible: boolean } = {
@@ -25,7 +25,7 @@ const initialState: GlobalMessage & { isVisible: boolean } = {
   isVisible: false,
 };
 
-/** Messages come from the server, from push notifications and from the device: only texts can be shown. */
+/** Messages come from the server, from push notifications and from the device. Only strings can be shown. */
 const textsOf = (message: Partial<GlobalMessage>): Partial<GlobalMessage> =>
   Object.fromEntries(Object.entries(message).filter(([, text]) => typeof text === 'string'));
 

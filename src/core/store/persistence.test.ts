@@ -32,7 +32,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('brings back what the user had, and nothing of what was under way', async () => {
+it('restores the saved data, but no busy flags and no open screens', async () => {
   const store = await start();
   store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'secret' });
   store.dispatch({ type: FETCH_USER_DATA_SUCCESS, data: { id: 3, first_name: 'مریم' } });
@@ -55,7 +55,7 @@ it('brings back what the user had, and nothing of what was under way', async () 
   expect(nav.routes).toHaveLength(1);
 });
 
-it('writes gathered changes once, and at once when the app leaves the front', async () => {
+it('saves several changes together, and immediately when the app goes to the background', async () => {
   const { writeRecord } = await import('../../platform/storage/storage');
   const store = await start();
   vi.mocked(writeRecord).mockClear();
@@ -86,7 +86,7 @@ it('brings an older record up to date, step by step', async () => {
   expect(store.getState().auth.accessToken).toBe('oldbc');
 });
 
-it('gives what a saved branch lacks its initial value, as another release may have left it out', async () => {
+it('gives fields that a saved branch lacks their initial values, since another release may have saved it', async () => {
   const save = (name: string, branches: object) => device.set(name, JSON.stringify({ version: 0, branches }));
   save('auth', { auth: { accessToken: 'secret', config: null } });
   save('root', {
@@ -109,7 +109,7 @@ it('gives what a saved branch lacks its initial value, as another release may ha
 it.each([
   ['is no place on earth', { latitude: 999, longitude: 51 }],
   ['is no place at all', { latitude: null, longitude: null }],
-])('maps open where they first do when the saved place %s', async (_, place) => {
+])('maps open at their initial place when the saved one %s', async (_, place) => {
   const point = { type: 'Point', coordinates: [place.longitude, place.latitude] };
   const branches = {
     r: { map: { center_location: place } },
@@ -145,7 +145,7 @@ it('keeps the first page of a long list, from which the rest can be fetched agai
   expect(nextPage(kept)).toBe(2);
 });
 
-it('writes a sign-in and a sign-out at once', async () => {
+it('saves a sign-in and a sign-out immediately', async () => {
   const store = await start();
   store.dispatch({ type: LOGIN_WITH_PHONE_NUMBER_SUCCESS, access_token: 'secret' });
   expect(device.get('auth')).toContain('secret');
@@ -153,7 +153,7 @@ it('writes a sign-in and a sign-out at once', async () => {
   expect([...device.values()].join()).not.toContain('secret');
 });
 
-it('brings no message back that is not a text', async () => {
+it('does not restore a message that is not a string', async () => {
   const globalModal = { isVisible: true, text: { id: ['bad'] } };
   device.set('root', JSON.stringify({ version: 0, branches: { globalModal } }));
   expect((await start()).getState().globalModal).toMatchObject({ isVisible: true, text: somethingFailed });

@@ -8,13 +8,13 @@ import type { StoreState } from './store';
 
 type Branches = Partial<StoreState>;
 
-/** Brings what the device had saved. */
+/** Carries the branches that were saved on the device. */
 export const restoreBranches = dataAction<Branches>('STORE_RESTORE');
 
 /** A record of the device that holds some branches of the store between runs. */
 export interface SavedRecord {
   name: string;
-  /** The branches, each with those of its fields that start anew on each run. */
+  /** The branches, each with the names of its fields that are not saved. */
   branches: { [Key in keyof StoreState]?: (keyof StoreState[Key])[] };
   /**
    * What each new version of the record adds to the one before it, oldest first; the version is their number.
@@ -26,7 +26,7 @@ export interface SavedRecord {
 const rowsKept = 20;
 const busyFlags = ['isFetching', 'is_fetching'];
 
-/** A copy that is fit for saving: nothing busy, no functions, and of a long list its first page. */
+/** A copy for saving: without functions, with busy flags reset, and with only the first page of a long list. */
 export function compact(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(compact);
   if (typeof value !== 'object' || value === null) return value;
@@ -37,7 +37,7 @@ export function compact(value: unknown): unknown {
           data: value.data.slice(0, rowsKept),
           current_page: 1,
           to: rowsKept,
-          // What was cut off is to be fetched again, also when the end had been reached.
+          // Lets the removed rows be loaded again, even if the whole list had been loaded.
           next_page_url: value.next_page_url ?? value.last_page_url,
         }
       : value;
@@ -56,8 +56,8 @@ function readBranches(text: string, { upgrades }: SavedRecord): Branches {
 const writeDelay = 1000;
 
 /**
- * Brings the saved branches back and writes them again whenever they have changed: gathered, at the latest when the
- * app leaves the front, and a sign-in or sign-out at once. Returns what stops the writing.
+ * Restores the saved branches, and saves them again when they change: after a delay, or when the app goes to the
+ * background. A sign-in or sign-out is saved immediately. Returns a function that stops the saving.
  */
 export async function persistStore(store: Store<StoreState, Action>, records: SavedRecord[]): Promise<() => void> {
   const texts = await Promise.all(records.map(({ name }) => readRecord(name)));
@@ -65,7 +65,7 @@ export async function persistStore(store: Store<StoreState, Action>, records: Sa
     try {
       if (text) store.dispatch(restoreBranches(readBranches(text, records[place])));
     } catch {
-      // Its branches start anew. The error is not logged: it may quote the record, which holds a token.
+      // Its branches keep their initial values. The error is not logged: it may quote the record, which holds a token.
       console.warn('A saved record could not be restored', records[place].name);
     }
   }

@@ -37,7 +37,7 @@ export const createChangeMapCenterPointCoordinatesAction = dataAction<GeoPoint['
   CHANGE_MAP_CENTER_POINT_COORDINATES,
 );
 
-/** Lets the shared place follow the user's map without moving the others. */
+/** Stores where the user has moved a map, without moving the other maps. */
 export const createChangeMapCenterPointCoordinatesNoUpdateAction =
   ({
     coordinates,

@@ -7,19 +7,19 @@ import { type ActionCreator, defineAction } from './actions';
 type Texts = [request: string, success: string, failure: string];
 
 /**
- * The creators of the actions that announce a server call and report its two ends. All three carry the fields of
- * `About`, such as the id of what was asked for.
+ * The action creators for the start, the success and the failure of a server call. All three actions carry the fields
+ * of `About`, such as the id of the requested record.
  */
 export interface RequestTypes<Answer = unknown, About = object, Payload = { data: Answer }> {
   request: ActionCreator<[about?: About], About>;
   success: ActionCreator<[answer: Answer, about?: About], About & Payload>;
   /** `error` is the server's refusal (in the explore layer its body alone), or null when none came. */
   failure: ActionCreator<[error: ErrorAnswer | null, about?: About], About & { error: ErrorAnswer | null }>;
-  /** Checks that a good answer has what the reducers and screens count on. Any other one fails the call. */
+  /** Checks that an answer has what the reducers and screens need. Otherwise the call fails. */
   read?: Reader;
 }
 
-/** All that is needed to follow whether a call runs. */
+/** The part of `RequestTypes` that tells whether a call is running. */
 export type AnyRequestTypes = Record<'request' | 'success' | 'failure', { type: string }>;
 
 /** The actions of a call whose success carries something else than the whole answer. */
@@ -38,7 +38,7 @@ export function requestTypesWith<Answer, About extends object, Payload extends o
 export const requestTypes = <Answer = unknown, About extends object = object>(...texts: Texts) =>
   requestTypesWith<Answer, About, { data: Answer }>((data) => ({ data }), ...texts);
 
-/** The actions of a call whose answer says nothing but that it is done. */
+/** The actions of a call whose answer isn't stored. */
 export const answerlessTypes = <About extends object = object>(...texts: Texts) =>
   requestTypesWith<unknown, About, object>(() => ({}), ...texts);
 

@@ -17,5 +17,5 @@ export interface AppStore {
 
 export const useAppDispatch = useDispatch.withTypes<Dispatch>();
 export const useAppSelector = useSelector.withTypes<StoreState>();
-/** For handlers that must see what the dispatch before them changed. */
+/** For handlers that need the current state, with the changes of the dispatch before. */
 export const useAppStore = useStore.withTypes<AppStore & ReturnType<typeof useStore>>();

@@ -16,7 +16,7 @@ interface Values {
   fetchUserReturnKey: string | null;
   goBackKey: string | null;
   isFirstLaunch: boolean;
-  /** Who was signed out last in this run: the screens that stayed open may be theirs. */
+  /** The user who was signed out last since the start. Screens that have stayed open may hold this user's data. */
   formerUserId: number | null;
 }
 
