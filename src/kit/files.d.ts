@@ -1,4 +1,4 @@
-/** What importing a file that is no code gives. */
+/** The types of imported files that aren't code. */
 declare module '*.png' {
   const picture: import('react-native').ImageSourcePropType;
   export default picture;

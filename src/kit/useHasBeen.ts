@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** True from the first render on in which the condition holds: what nobody has opened yet need not be rendered. */
+/** True from the first render in which the condition is true: for dialogs that aren't rendered until they open. */
 export function useHasBeen(condition: boolean): boolean {
   const [hasBeen, setHasBeen] = useState(condition);
   if (condition && !hasBeen) setHasBeen(true);

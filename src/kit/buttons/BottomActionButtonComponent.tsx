@@ -7,7 +7,7 @@ import { Touchable } from './Touchable';
 export interface BottomActionButtonProps {
   text?: string;
   isEnable?: boolean;
-  /** Grey, but still to be pressed: what it calls says what is missing. */
+  /** Grey, but it can still be pressed: `onPress` then says what is missing. */
   isGrey?: boolean;
   onPress?: () => void;
 }

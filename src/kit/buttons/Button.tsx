@@ -33,8 +33,8 @@ function StoreAndContinue({ style, ...rest }: TouchableProps) {
 }
 
 /**
- * What lies around a box and closes it. Place it after the box: keyboards and screen readers pass it over, as the
- * box has a button of its own to close it.
+ * Covers the page around a dialog's box, and closes it when pressed. Render it after the box. Keyboards and screen
+ * readers skip it, since the box has a button of its own to close it.
  */
 function ModalOverlay({ style, ...rest }: TouchableProps) {
   return <Touchable accessible={false} aria-hidden tabIndex={-1} {...rest} style={[styles.overlay, style]} />;
@@ -70,7 +70,7 @@ interface IconButtonProps extends TouchableProps {
   children?: ReactNode;
 }
 
-/** A bare glyph to press. Any but the closing one needs an `aria-label`. */
+/** A button that is only an icon. Icons other than `cancel` need an `aria-label`. */
 function IconButton({ iconName = 'cancel', color = colors.dark, children, ...rest }: IconButtonProps) {
   return (
     <Touchable aria-label={iconName === 'cancel' ? 'بستن' : undefined} hitSlop={10} {...rest}>

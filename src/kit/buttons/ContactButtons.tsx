@@ -5,7 +5,7 @@ import { colors } from '../theme/colors';
 import { shadow } from '../theme/shadow';
 import { Touchable } from './Touchable';
 
-/** What a page leaves free for them at its end. */
+/** The height that a page leaves free for them at its end. */
 export const CALL_BAR_ROOM = 50;
 
 interface ContactButtonsProps {

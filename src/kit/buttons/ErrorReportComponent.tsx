@@ -10,12 +10,12 @@ import { CALL_BAR_ROOM } from './ContactButtons';
 import { Touchable } from './Touchable';
 
 interface ErrorReportProps {
-  /** What is reported: the record of this kind that is on show. */
+  /** The kind of record that is reported. It is the one on show. */
   reportType: ReportKind;
   text: string;
   /** Asks a guest to sign in first. */
   signInText: string;
-  /** It leaves room for a call bar below it. */
+  /** Leaves room for the call bar below it. */
   hasCallBar?: boolean;
 }
 

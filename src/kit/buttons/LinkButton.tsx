@@ -10,7 +10,7 @@ interface LinkButtonProps {
   onPress: () => void;
 }
 
-/** A few blue words to press: the way to more of something. */
+/** A button that looks like a link, for example to show more of a text. */
 export const LinkButton = ({ text, sign, onPress }: LinkButtonProps) => (
   <Touchable hitSlop={6} style={styles.link} onPress={onPress}>
     {sign && (

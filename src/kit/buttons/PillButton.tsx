@@ -11,7 +11,7 @@ interface PillButtonProps {
   onPress?: () => void;
 }
 
-/** An outlined button with round ends: a choice in a dialog, or a way onwards. */
+/** An outlined button with round ends, for a choice in a dialog or for the next step. */
 export function PillButton({ label, width, color, fontSize = 13, onPress }: PillButtonProps) {
   return (
     <Touchable style={[styles.pill, { width, borderColor: color ?? colors.lightGray }]} onPress={onPress}>

@@ -19,9 +19,9 @@ function Pages({ ignoresDoubleTap, onPress }: { ignoresDoubleTap: boolean; onPre
 }
 
 it.each([
-  ['in the same place presses nothing', true, 105, 0],
-  ['elsewhere is a press of its own', true, 200, 1],
-  ['after a button that takes both presses what it meets', false, 105, 1],
+  ['in the same place is ignored', true, 105, 0],
+  ['in another place counts', true, 200, 1],
+  ['counts after a button without ignoresDoubleTap', false, 105, 1],
 ])('a second tap %s', (_, ignoresDoubleTap, clientX, presses) => {
   const onPress = vi.fn();
   render(<Pages ignoresDoubleTap={ignoresDoubleTap} onPress={onPress} />);
@@ -30,7 +30,7 @@ it.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
-it('of quick taps in one place only the first counts, until a pause', () => {
+it('counts only the first of several quick taps in one place', () => {
   const onPress = vi.fn();
   render(<Pages ignoresDoubleTap onPress={onPress} />);
   fireEvent.click(screen.getByText('first'), { detail: 1 });

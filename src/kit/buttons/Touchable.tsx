@@ -15,35 +15,35 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   'aria-pressed'?: boolean;
   /** How opaque it is while pressed. */
   activeOpacity?: number;
-  /** How far beside it a finger still meets it. */
+  /** How far outside its edges a touch still counts. */
   hitSlop?: number;
   /**
-   * For one that sends or leaves the page: a quick server has answered before the second tap of a double one, which
-   * would send again, take it back, or press what lies in its place on the next page.
+   * Ignores the second tap of a double tap. For buttons that send something or leave the page: if the server answers
+   * between the taps, the second one would send again, undo the change, or press a button of the next page.
    */
   ignoresDoubleTap?: boolean;
   children?: ReactNode;
 }
 
-/** How soon a second tap follows the first, in milliseconds, and how near to it, in pixels. */
+/** The most time, in milliseconds, and distance, in pixels, between the two taps of a double tap. */
 const DOUBLE_TAP = { time: 500, distance: 60 };
 
 let lastPress = { time: 0, x: 0, y: 0, ignoresDoubleTap: false };
 
-/** Notes a press, and tells whether it is the second tap on a button that ignores it, whichever lies there by now. */
+/** Records a press. Returns whether it is the second tap of a double tap whose first button had `ignoresDoubleTap`. */
 function isSecondTap(event: GestureResponderEvent, ignoresDoubleTap: boolean) {
   const { timestamp, pageX: x = 0, pageY: y = 0 } = event.nativeEvent ?? {};
-  // A phone's touch knows its own time; the event has that of its handling, which a busy app puts off.
+  // On phones, `event.timeStamp` is the time when the event was handled, which is late while the app is busy.
   const time = timestamp ?? event.timeStamp;
   const before = lastPress;
-  // A screen reader's press is timed by another clock.
+  // `abs`, since the times of a screen reader's presses come from another clock.
   const isSoon = Math.abs(time - before.time) < DOUBLE_TAP.time;
   const isIgnored = before.ignoresDoubleTap && isSoon && Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance;
   lastPress = { time, x, y, ignoresDoubleTap: isIgnored || ignoresDoubleTap };
   return isIgnored;
 }
 
-/** What every button of the kit is made of: it fades while pressed and says that it is a button. */
+/** The base of every button of the kit. It fades while it is pressed, and has the role of a button. */
 export function Touchable({
   style,
   'aria-pressed': isDown,
@@ -61,7 +61,7 @@ export function Touchable({
   return (
     <Pressable
       role={role}
-      // Android ignores `aria-pressed`. By `aria-checked` TalkBack says whether the button is on.
+      // Android ignores `aria-pressed`. With `aria-checked`, TalkBack says whether the button is on.
       {...(Platform.OS === 'web' ? { 'aria-pressed': isDown } : { 'aria-checked': isDown })}
       hitSlop={hitSlop}
       {...rest}
@@ -69,7 +69,7 @@ export function Touchable({
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
       {children}
-      {/* The browser knows no such margin: there a child that nobody sees stands out over the edges. */}
+      {/* A browser ignores `hitSlop`. There an invisible child that is larger than the button takes these presses. */}
       {Platform.OS === 'web' && hitSlop > 0 && (
         <View style={{ position: 'absolute', top: -hitSlop, right: -hitSlop, bottom: -hitSlop, left: -hitSlop }} />
       )}

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { images } from '../pictures/images';
 import { AgentAgencyCard } from './AgentAgencyCard';
 
-test('the rate follows the name, the reviews the titles, and the suggestions the homes', () => {
+test('the rate stands after the name, the reviews after the titles, and the suggestions after the homes', () => {
   render(
     <AgentAgencyCard
       kind="مشاور"

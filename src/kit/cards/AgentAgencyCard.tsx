@@ -19,7 +19,7 @@ interface AgentAgencyCardProps {
   name: string;
   isVerified?: boolean;
   rate: Num;
-  /** Said below the rate: what it comes from. */
+  /** The text below the rate, which says what it is based on. */
   rateNote: string;
   tier: Tier | null;
   /** Beside the tier. */

@@ -27,7 +27,7 @@ test.each([[[]], [[null]]])('a banner with the files %j is no card', (files) => 
   expect(container.childElementCount).toBe(0);
 });
 
-test('a picture that does not load gives its place to the placeholder', async () => {
+test('a picture that does not load is replaced by the placeholder', async () => {
   class Unreachable {
     onerror?: () => void;
     onload?: () => void;

@@ -9,7 +9,7 @@ export interface ConfirmModalProps extends QuestionProps {
   titleText?: string;
 }
 
-/** Asks before something is done. It never shows at its own first render, only at a later one of its parent. */
+/** Asks before something is done. It can't be open at its first render, only from the parent's next render on. */
 export function ConfirmModalComponent(props: ConfirmModalProps) {
   const {
     isVisible,

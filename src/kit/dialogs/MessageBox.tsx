@@ -13,16 +13,16 @@ interface MessageBoxProps {
   isOpen: boolean;
   titleText?: string;
   text?: string;
-  /** Stands in the place of the text. */
+  /** Shown instead of the text. */
   children?: ReactNode;
   dismissText?: string;
-  /** The closing label at the bottom. */
+  /** Called by the button at the bottom. */
   onDismiss: () => void;
-  /** The cross, the back button and a touch outside. */
+  /** Called by the cross, the back button and a touch outside. */
   onClose: () => void;
 }
 
-/** Tells something, with one button to say that it was understood. */
+/** A message with one button, which confirms and closes it. */
 export function MessageBox({ isOpen, onDismiss, onClose, ...texts }: MessageBoxProps) {
   const { titleText, text, children, dismissText } = useLastShown(isOpen, texts);
   const { width } = useScreen();

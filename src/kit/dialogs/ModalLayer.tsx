@@ -12,9 +12,9 @@ import { useFocusBack } from './useFocusBack';
 
 export interface ModalLayerProps {
   isOpen: boolean;
-  /** The back button, Escape, and a touch outside the box. */
+  /** Called by the back button, Escape, and a touch outside the box. */
   onClose: () => void;
-  /** What a screen reader calls the dialog. */
+  /** The dialog's name for screen readers. */
   label?: string;
   /** The colour over the page beneath. */
   shade?: string;
@@ -26,17 +26,17 @@ export interface ModalLayerProps {
   children: ReactNode;
 }
 
-/** The browser draws the fading itself, and must not where its user asked for stillness. */
+/** In a browser the fading is left out if the user prefers reduced motion. */
 const isStill = () => Platform.OS === 'web' && !window.matchMedia?.('(prefers-reduced-motion: no-preference)').matches;
 
-/** What opens last lies on top. The browser leaves dialogs in the order in which their pages were rendered. */
+/** Puts the dialog that opened last on top. A browser keeps dialogs in the order in which they were first rendered. */
 function bringToFront(box: View | null) {
   if (Platform.OS !== 'web' || !box) return;
   const place = (box as unknown as HTMLElement).closest('body > *');
   if (place && place !== document.body.lastElementChild) document.body.append(place);
 }
 
-/** Android leaves a dialog's window as it is when the keyboard comes: the box has to make do with the room above. */
+/** On Android the keyboard doesn't resize a dialog's window, so the box is kept in the space above the keyboard. */
 const Layer = Platform.OS === 'web' ? View : KeyboardRoom;
 
 /** A box over the whole screen, or over the phone-wide frame of a browser window. Every dialog of the app is one. */
@@ -54,7 +54,7 @@ export function ModalLayer({
   const insets = useContext(SafeAreaInsetsContext);
   const giveFocusBack = useFocusBack(isOpen);
 
-  // The phone hands its back button to an open dialog, a browser does not.
+  // On the phone `Modal` handles the back button itself, in a browser it doesn't.
   const close = useLatest(onClose);
   useEffect(() => {
     if (!isOpen) return;
@@ -64,7 +64,7 @@ export function ModalLayer({
     });
   }, [isOpen, close]);
 
-  // Most dialogs of a screen are never opened, and cost nothing until they are.
+  // Not rendered before it is first opened, since most dialogs of a screen never are.
   if (!useHasBeen(isOpen)) return null;
 
   return (

@@ -15,12 +15,12 @@ interface PopoverProps {
   trienglePos: Place;
   top?: number;
   right?: number;
-  /** Its parent lays it out, instead of `top` and `right`. */
+  /** It takes part in its parent's layout, instead of being placed by `top` and `right`. */
   isInFlow?: boolean;
   hidePopover?: boolean;
-  /** Wins over `hidePopover`. */
+  /** Overrides `hidePopover`. */
   isActive?: boolean;
-  /** Hears the size after every layout, for callers that place the bubble by it. */
+  /** Gets the size after every layout, for callers whose placement depends on it. */
   sizeGetter?: (size: { width: number; height: number }) => void;
 }
 
@@ -41,7 +41,7 @@ function Bubble({
 
   return (
     <View
-      // What cannot be seen catches no touches and is not read out.
+      // While it is hidden, it takes no touches and is not read out.
       pointerEvents={isActive && !isInFlow ? 'auto' : 'none'}
       aria-hidden={!isActive}
       onLayout={({ nativeEvent: { layout } }) => sizeGetter?.({ width: layout.width, height: layout.height })}
@@ -72,7 +72,7 @@ export function PopoverComponent(props: PopoverProps) {
   );
 }
 
-/** The same on the explore screens. */
+/** A hint in a speech bubble on the explore screens. */
 export function Popover(props: PopoverProps) {
   return (
     <Bubble {...props}>

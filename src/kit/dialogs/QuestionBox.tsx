@@ -17,7 +17,7 @@ export interface QuestionProps {
   noColor?: string;
   onPressYes?: () => void;
   onPressNo?: () => void;
-  /** For a yes that leads elsewhere and settles nothing, such as a link to a guide. */
+  /** For a yes that only opens something, such as a guide, and doesn't answer the question. */
   staysOpenOnYes?: boolean;
   /** After every way of closing. The parent clears its flag here. */
   onHide?: () => void;

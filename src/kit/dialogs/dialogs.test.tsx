@@ -51,7 +51,7 @@ describe.each([
     await waitFor(() => expect(isOpen()).toBe(false));
   });
 
-  test('a parent that leaves its flag up sees it again at its next render', async () => {
+  test('it opens again at the next render of a parent that has not cleared its flag', async () => {
     const { renderAgain } = open();
     await pressOutside();
     await waitFor(() => expect(isOpen()).toBe(false));
@@ -62,7 +62,7 @@ describe.each([
   });
 });
 
-test('rendered for the first time with its flag up, only the explore question shows', () => {
+test('of the two questions, only that of the explore screens can be open at its first render', () => {
   const { unmount } = render(<ConfirmModalComponent isVisible />);
   expect(isOpen()).toBe(false);
   unmount();
@@ -70,7 +70,7 @@ test('rendered for the first time with its flag up, only the explore question sh
   expect(isOpen()).toBe(true);
 });
 
-test('a visitor who wants to sign up is led to the profile tab', async () => {
+test('the button to sign up opens the profile tab', async () => {
   const store = createStore();
   store.dispatch(createNavigate('Messages'));
   const onHide = vi.fn();
@@ -82,7 +82,7 @@ test('a visitor who wants to sign up is led to the profile tab', async () => {
   expect(onHide).toHaveBeenCalledTimes(2);
 });
 
-test('a message stays until its reader closes it', async () => {
+test('a message stays open until the user closes it', async () => {
   const onDismiss = vi.fn();
   const onHide = vi.fn();
   const message = (visibility: boolean) => (
@@ -120,7 +120,7 @@ test('a choice that re-renders its parent at once still closes the list', async 
 describe('an order for a list', () => {
   const chosen = () => screen.getByRole('radio', { checked: true }).textContent;
 
-  test('moves its tick at once, and closes only when its parent says so', async () => {
+  test('moves its tick at once, and stays open until its parent closes it', async () => {
     const calls: unknown[] = [];
     render(
       <SortingModalComponent
@@ -140,7 +140,7 @@ describe('an order for a list', () => {
     expect(chosen()).toContain('ارزان‌ترین');
   });
 
-  test('on the explore screens leaves its tick where its parent has it', async () => {
+  test('on the explore screens keeps its tick at the choice of its parent', async () => {
     const onClose = vi.fn();
     const data = [
       { id: 'new', fa: 'جدیدترین' },
@@ -154,7 +154,7 @@ describe('an order for a list', () => {
   });
 });
 
-test('a selection field says three of its choices and reports ids, or null when none is left', async () => {
+test('a selection field shows three of its choices and reports ids, or null when none is left', async () => {
   const data = ['یک', 'دو', 'سه', 'چهار'].map((fa, id) => ({ id, fa }));
   const onChange = vi.fn();
   const { rerender } = render(<ButtonGroupSelection data={data} isMultiSelect selectedItemIds={[3, 2, 1, 0]} />);

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 type Step = () => void;
 
 /**
- * Whether a dialog is open. Its parent's flag counts at every render that the parent causes; in between, the dialog's
- * own controls close it. So a parent that doesn't clear its flag when it hides sees it again at its next render.
+ * Whether a dialog is open. Each render of its parent sets it to the parent's flag; in between, the dialog's own
+ * controls close it. So if the parent doesn't clear its flag, the dialog opens again at the parent's next render.
  *
  * `close` hides the dialog and then runs the steps, in order.
  */
 export function useDialog(
-  /** The dialog's own properties: a new record of them tells a render that the parent caused. */
+  /** The dialog's own props: they are a new object exactly when the parent has rendered. */
   props: object,
   /** The parent's flag; without one the dialog stays as it is. */
   isVisible: boolean | undefined,

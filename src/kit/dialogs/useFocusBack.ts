@@ -4,8 +4,8 @@ import { Platform } from 'react-native';
 let focused: Element | null = null;
 
 /**
- * A browser gives the focus back to what had it before a dialog. Where one dialog follows another, that is a button
- * which has gone. Returns what to call once a dialog has gone: it goes back to the field from before the first.
+ * When a dialog closes, a browser returns the focus to the element that had it before. If that was a button of an
+ * earlier dialog, it no longer exists. The returned function then focuses the element from before the first dialog.
  */
 export function useFocusBack(isOpen: boolean): () => void {
   useEffect(() => {

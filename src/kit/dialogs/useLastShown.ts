@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** What a dialog says, as it last was while open: it still fades out when its parent has dropped the texts. */
+/** The texts of a dialog while it was last open. It shows them while it fades out, when its parent may have none. */
 export function useLastShown<Texts>(isOpen: boolean, texts: Texts): Texts {
   const shown = useRef(texts);
   if (isOpen) shown.current = texts;

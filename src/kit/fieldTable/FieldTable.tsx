@@ -4,13 +4,13 @@ import { FieldRow } from './FieldRow';
 import type { Field, FormSource } from './types';
 
 interface FieldTableProps<Values> extends FormSource<Values> {
-  /** In the order of the page. Like `select`, made once and not at each render. */
+  /** In the order of the page. Like `select`, create it once, not at each render. */
   fields: Record<string, Field<Values>>;
 }
 
 /**
  * A scrolling form whose fields each subscribe to their own values and dispatch their own changes.
- * A form that edits a working copy puts the table under the `Provider` of a store of its own.
+ * A form that edits a copy of the values renders the table in a `Provider` with a store of its own.
  */
 export function FieldTable<Values>({ fields, ...source }: FieldTableProps<Values>) {
   return (

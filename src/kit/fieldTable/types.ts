@@ -7,11 +7,11 @@ import type { Look } from '../fields/frame';
 import type { TextFieldProps } from '../fields/text/TextField';
 import type { TypedValue } from '../fields/text/typedValue';
 
-/** What a field dispatches: one action or thunk, or several in their order. */
+/** What a field dispatches: one action or thunk, or several in this order. */
 export type Changes = Action | Thunk | (Action | Thunk)[];
 
 interface FieldBase<Values> {
-  /** Always, when it is left out. A hidden field takes no room. */
+  /** Without it the field is always shown. A hidden field takes no space. */
   isShown?: (values: Values) => boolean;
 }
 
@@ -22,7 +22,7 @@ export interface FieldSwitch<Values> {
   toggle: (isOn: boolean) => Changes;
 }
 
-/** The stack's look shows `dictionary.fa` of an option where it has one; else it is shown by its `fa`. */
+/** Its label is `fa`, or in the stack's look `dictionary.fa` if there is one. */
 export type OptionRow = Entry & DataRow;
 
 /** Without options it shows nothing. */
@@ -45,7 +45,7 @@ export interface RangeField<Values> extends FieldBase<Values> {
   title: string;
   options: readonly number[];
   isPrice?: boolean;
-  /** Said in place of the last option. */
+  /** Shown instead of the last option. */
   endValueText?: string;
   switch?: FieldSwitch<Values>;
   range: (values: Values) => { min: Num; max: Num };
@@ -59,7 +59,7 @@ export interface TypedField<Values> extends FieldBase<Values> {
   input?: Omit<TextFieldProps, 'ref' | 'value' | 'onBlur'>;
   switch?: FieldSwitch<Values>;
   text: (values: Values) => TypedValue | null | undefined;
-  /** `before` are the values as they stood when the typing in this field began. */
+  /** `before` has the values from when the user began to type in this field. */
   change: (text: TypedValue, before: Values) => Changes;
 }
 

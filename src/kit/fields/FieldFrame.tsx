@@ -4,7 +4,7 @@ import { FieldTitle } from './FieldTitle';
 import type { Frame } from './frame';
 
 interface FieldFrameProps extends Frame {
-  /** An explore field without a title has no title row, and so no switch either. */
+  /** Without a title there is no title row, and so no switch either, as in the explore fields. */
   needsTitle?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -7,7 +7,7 @@ interface SwitchProps {
   onChange?: (isActive: boolean) => void;
 }
 
-/** The explore switch: it shows what its parent holds. Without `isActive` it belongs to the user alone. */
+/** The switch of the explore screens. It shows the parent's `isActive`; without that, only the user changes it. */
 export function Switch({ isActive, title, onChange }: SwitchProps) {
   return (
     <ToggleSwitch

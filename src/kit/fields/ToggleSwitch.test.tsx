@@ -8,7 +8,7 @@ const isOn = () => screen.getByRole('switch').getAttribute('aria-checked') === '
 it.each([
   ['ToggleSwitchComponent keeps', ToggleSwitchComponent, true],
   ['Switch gives up', Switch, false],
-])('%s the choice of the user when its parent renders it anew as it was', (_, Control, keeps) => {
+])('%s the choice of the user when its parent renders it again with the same props', (_, Control, keeps) => {
   const onChange = vi.fn();
   const { rerender } = render(<Control isActive={false} onChange={onChange} />);
   fireEvent.click(screen.getByRole('switch'));

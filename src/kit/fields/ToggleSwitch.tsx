@@ -9,7 +9,7 @@ const TRAVEL = 19;
 interface ToggleSwitchProps {
   isActive?: boolean;
   follow: Follow;
-  /** What a screen reader says; `children` show it. */
+  /** The name for screen readers. `children` show it on the screen. */
   label?: string;
   onChange?: (isActive: boolean) => void;
   ignoresDoubleTap?: boolean;

@@ -10,7 +10,7 @@ export interface Frame {
   isRequired?: boolean;
   hasSwitch?: boolean;
   switchLabel?: string;
-  /** Left out, the switch starts off and follows only the user. */
+  /** Without it the switch is off at first, and only the user changes it. */
   isSwitchOn?: boolean;
   onSwitch?: (isOn: boolean) => void;
 }

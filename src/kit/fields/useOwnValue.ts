@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 /**
- * When a field gives up its own value for its parent's:
- * - `changed`: only when the parent passes something new, so that a parent may leave the field to itself;
- * - `differs`: at every render that the parent causes, so that what the parent holds is what stands there.
+ * When a field replaces its own value by its parent's:
+ * - `changed`: only when the parent passes a new value, so that the parent need not store the user's changes;
+ * - `differs`: at every render of the parent, so that the field always shows the parent's value.
  */
 export type Follow = 'changed' | 'differs';
 
 /**
- * The value that a field shows: the user's or the parent's, by the rule.
- * `props` are the field's own properties; a new record of them is how a render caused by the parent is told from one
- * caused by the field itself.
+ * The value that a field shows: the user's or the parent's, as `follow` says.
+ * `props` are the field's own props: they are a new object exactly when the parent has rendered.
  */
 export function useOwnValue<T>(
   props: object,

@@ -15,10 +15,10 @@ import { colors } from '../theme/colors';
 export interface FormScreenProps
   extends Pick<ComponentProps<typeof TitleBarComponent>, 'iconName' | 'iconPlace' | 'onIconClicked'> {
   title: string;
-  /** What the form is about to change, on a band above the fields. */
+  /** The current value that the form changes, shown above the fields. */
   current?: string | null;
   buttonText: string;
-  /** While what was submitted is on its way, a loader covers the form. */
+  /** Covers the form with a loader while it is being sent. */
   isFetching: boolean;
   onSubmit: () => void;
   children: ReactNode;

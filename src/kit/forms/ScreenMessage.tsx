@@ -2,7 +2,7 @@ import { useIsOnTop } from '../../core/navigation/screen';
 import { useAppSelector } from '../../core/store/store';
 import { InfoModalComponent } from '../dialogs/InfoModalComponent';
 
-/** Whether it is a screen's turn to speak: it is in sight, and the global message has been read. */
+/** Whether a screen may show its own message: it is on top of the stack, and the global message is closed. */
 export function useMaySpeak() {
   const isOnTop = useIsOnTop();
   const isTold = useAppSelector((state) => state.globalModal.isVisible);

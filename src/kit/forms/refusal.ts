@@ -5,7 +5,7 @@ import { type StoreState, useAppSelector } from '../../core/store/store';
 import type { Failure } from '../../core/types';
 import { useLatest } from '../../platform/useLatest';
 
-/** What the server said when it refused a call. */
+/** The server's answer to a call that it has refused. */
 export interface Refusal {
   status: number;
   url: string;
@@ -14,12 +14,12 @@ export interface Refusal {
   fields: string[];
 }
 
-/** Hears of each refusal that `read` finds in the store while the screen lives, also while it is covered. */
+/** Calls `hear` for each new refusal that `read` finds in the store, also while other screens cover this one. */
 export function useRefusal(read: (state: StoreState) => StoredError, hear: (refusal: Refusal) => void): void {
   const error = useAppSelector(read);
   const heard = useRef(error);
   const onRefusal = useLatest(hear);
-  // Before a message opens, which gives the focus back to the field that had it then.
+  // A layout effect, so that it runs before a message opens: `hear` may focus a field, which then gets the focus back.
   useLayoutEffect(() => {
     if (error === heard.current) return;
     heard.current = error;

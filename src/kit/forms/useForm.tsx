@@ -16,9 +16,9 @@ interface FormBranch {
 const inWords = (text: string) => text.replace(/[.\s]/g, '');
 
 /**
- * What every form does: it sends one thing at a time, and says what is wrong with the fields (`send`
- * returns a complaint instead of sending) or with a call that the server refused (`explain`). `read` finds the branch
- * that follows the form's calls.
+ * The common behaviour of forms. Sends one call at a time, and shows what is wrong: `send` returns a text instead of
+ * sending if the fields are invalid, and `explain` returns one for a call that the server has refused. `read` selects
+ * the branch of the store with the state of the form's calls.
  */
 export function useForm(
   read: (state: StoreState) => FormBranch,
@@ -27,7 +27,7 @@ export function useForm(
 ) {
   const { getState } = useAppStore();
   const [text, tell] = useState<string | null>(null);
-  /** The field that is corrected first: whoever has read a message, or comes back, types on in it. */
+  /** The field to correct first. It has the focus after a message is closed, and when the screen is on top again. */
   const field = useRef<TextInput>(null);
 
   useOnTopAgain(() => field.current?.focus());

@@ -13,5 +13,5 @@ const styles = StyleSheet.create({
   full: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });
 
-/** Views laid over their parent; their place wins over the caller's style. */
+/** Views laid over their parent. The caller's style can't change their position. */
 export const AbsoluteView = { TopScreen, FullScreen };

@@ -5,13 +5,13 @@ import { colors } from '../theme/colors';
 import { TitleBarComponent, type TitleBarProps } from './TitleBarComponent';
 
 interface AddTitleBarProps extends TitleBarProps {
-  /** What a screen reader calls the plus sign. */
+  /** The name of the plus sign for screen readers. */
   addLabel: string;
   /** Without it there is no plus sign. */
   onAdd?: () => void;
 }
 
-/** The title bar of a list: opposite the icon that leaves the page, another one adds to it. */
+/** The title bar of a list, with an icon that adds an item opposite the one that leaves the page. */
 export const AddTitleBar = ({ addLabel, onAdd, ...bar }: AddTitleBarProps) => (
   <View>
     <TitleBarComponent {...bar} />

@@ -4,7 +4,7 @@ import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 
-/** What follows the colon is what people look for. */
+/** Stresses the text after the colon, since that is what people look for. */
 function LabelledText({ text, lines }: { text: string; lines?: number }) {
   const end = text.indexOf(':') + 1;
   return (
@@ -23,7 +23,7 @@ interface TextGridProps {
   lines?: number;
 }
 
-/** Short texts side by side, from the right; the last ones share what is left of their row. */
+/** Short texts side by side, from the right. The texts of an incomplete last row share its whole width. */
 export function TextGrid({ texts, columns = 2, hasBullets, lines }: TextGridProps) {
   const { width } = useScreen();
   return (

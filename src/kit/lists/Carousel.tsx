@@ -6,7 +6,7 @@ import { uniqueItems } from './keys';
 import { SnapScroller } from './SnapScroller';
 import type { SnapScrollerCommands } from './SnapScroller.types';
 
-/** So that what `renderItem` throws is thrown inside the boundary. */
+/** Calls `renderItem` inside the error boundary, so that its exceptions are caught there. */
 const Item = ({ render }: { render: () => ReactNode }) => render();
 
 /** Items side by side, one of which always comes to rest in the middle. Only those near it are rendered. */
@@ -86,7 +86,7 @@ export function Carousel<T>({
         if (Math.abs(position - passing) > reach) return null;
         const isCurrent = position === passing;
         return (
-          // Flattened while it has no transform, it would detach its card whenever that passes the middle.
+          // Not collapsable: without a transform, the view would be flattened, which detaches its card each time.
           <View
             key={key}
             collapsable={false}
@@ -102,7 +102,7 @@ export function Carousel<T>({
   );
 }
 
-// Only a browser knows transitions; elsewhere they do nothing.
+// Transitions work only in a browser, and do nothing on phones.
 const gently = { transitionProperty: 'transform', transitionDuration: '200ms' } as ViewStyle;
 
 const styles = StyleSheet.create({ item: { flex: 1, ...gently } });

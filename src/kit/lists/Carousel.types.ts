@@ -10,14 +10,14 @@ export interface CarouselCommands {
 export interface CarouselProps<T> {
   ref?: Ref<CarouselCommands>;
   items: readonly T[];
-  /** Its name in the store, by which an item is rendered once. An item without one is always rendered. */
+  /** The item's key. Of several items with the same key only the first is rendered. Items without one always are. */
   keyOf: (item: T, index: number) => ItemKey;
   renderItem: (item: T, index: number, isCurrent: boolean) => ReactNode;
   /** The width of the visible part. The current item stands in its middle. */
   width: number;
   /** The width of each item, as wide as the carousel by default. */
   itemWidth?: number;
-  /** The current item. When the carousel is elsewhere it goes there, without animation. */
+  /** The current item. If it isn't the one in the middle, the carousel jumps to it without animation. */
   index?: number;
   /** The item at the start, for a carousel that keeps its position by itself. */
   initialIndex?: number;
@@ -27,11 +27,11 @@ export interface CarouselProps<T> {
   isRightToLeft?: boolean;
   /** Another item came to rest in the middle, by hand or by `goTo`. */
   onSnap?: (index: number) => void;
-  /** The end is less than `nearEnd` items away. Once for each length of the list. */
+  /** Called when the end is less than `nearEnd` items away, once for each length of the list. */
   onNearEnd?: () => void;
   nearEnd?: number;
   isScrollEnabled?: boolean;
-  /** A swipe glides on over several items instead of stopping at the next. */
+  /** A fast swipe can move on by several items instead of stopping at the next. */
   hasMomentum?: boolean;
   /** The name that a screen reader says. */
   label?: string;

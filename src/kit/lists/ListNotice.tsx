@@ -5,7 +5,7 @@ import { colors } from '../theme/colors';
 
 export const TRY_AGAIN = 'تلاش مجدد';
 
-/** The ring that turns while rows are on their way. */
+/** The loader that a list shows while its rows are being loaded. */
 export function ListLoader() {
   return (
     <View style={styles.notice}>
@@ -14,7 +14,7 @@ export function ListLoader() {
   );
 }
 
-/** What a list says in place of rows, with a way to try again after a failure. */
+/** A text that a list shows instead of rows. With `onRetry`, it has a button to try again after a failure. */
 export function ListNotice({ text, onRetry }: { text: string; onRetry?: () => void }) {
   return (
     <View style={styles.notice}>

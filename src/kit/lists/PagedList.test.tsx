@@ -9,7 +9,7 @@ test.each([
   ['waits', { isLoading: true }, 'بارگذاری'],
   ['failed', { hasFailed: true }, 'خطا در اتصال به سرور'],
   ['found nothing', {}, 'آگهی یافت نشد'],
-])('an empty list that %s says so and nothing else', (_, state, said) => {
+])('an empty list that %s shows only that notice', (_, state, said) => {
   render(
     <PagedList
       page={{ data: [] }}
@@ -26,7 +26,7 @@ test.each([
   expect(notices).toEqual([said]);
 });
 
-test('after a failure the rows stay, and the page that failed is asked for again', () => {
+test('after a failure the rows stay, and the retry requests the page that failed', () => {
   const onLoadPage = vi.fn();
   const page = { data: [{ id: 7 }], current_page: '2', next_page_url: '?page=3' };
   render(<PagedList page={page} renderItem={renderItem} isLoading={false} hasFailed onLoadPage={onLoadPage} />);

@@ -33,7 +33,7 @@ function RenderedRow<T>({ place, renderItem, gap, rendered }: RowProps<T>) {
   );
 }
 
-/** A rendered row stays as it is while its item does, however often the list around it changes. */
+/** A row is rendered again only when its own item changes, not whenever the list does. */
 const Row = memo(
   RenderedRow,
   (a, b) =>
@@ -43,7 +43,7 @@ const Row = memo(
     a.gap === b.gap,
 ) as typeof RenderedRow;
 
-/** A list that comes page by page. Only the rows near the visible ones exist. */
+/** A list that is loaded page by page. Only the rows near the visible ones are rendered. */
 export function PagedList<T>(props: PagedListProps<T>) {
   const { ref, page, renderItem, keyOf = idOf, isLoading, hasFailed = false, columns = 1, gap = 0, itemHeight } = props;
   const list = useRef<FlatList<Place<T>>>(null);
@@ -55,7 +55,7 @@ export function PagedList<T>(props: PagedListProps<T>) {
   useImperativeHandle(ref, () => ({
     scrollToTop: ({ isAnimated = true } = {}) => {
       list.current?.scrollToOffset({ offset: 0, animated: isAnimated });
-      // The list reports its new offset later. Until then a shorter list would seem scrolled to its end.
+      // The list reports its new offset late. Until then, a shorter list would seem to be scrolled to its end.
       measure({ top: 0 });
     },
   }));

@@ -11,23 +11,23 @@ export interface PagedListProps<T> {
   ref?: Ref<PagedListCommands>;
   /** The merged pages as the store holds them. */
   page: Pick<Page<T>, 'data'> & Partial<Pick<Page<T>, 'next_page_url'>> & { current_page?: number | string };
-  /** Keep it the same from one render to the next: a new function renders all rows anew. */
+  /** Pass the same function at each render: a new one makes all rows render again. */
   renderItem: (item: T, index: number) => ReactElement | null;
-  /** By default an item's `id`. Each is rendered once, and items without one always. */
+  /** By default an item's `id`. Of several items with the same key only the first is rendered. */
   keyOf?: (item: T, index: number) => ItemKey;
   /** A request of this list is running: a loader at the foot, or in the middle of an empty list. */
   isLoading: boolean;
-  /** The last request failed: the list says so and offers `onRetry`, the rows that are there stay. */
+  /** The last request failed: the list keeps its rows, and shows the failure with a button for `onRetry`. */
   hasFailed?: boolean;
-  /** By default asks for the page that failed. */
+  /** By default it requests the page that failed. */
   onRetry?: () => void;
-  /** Said when a good answer held nothing. */
+  /** Shown when the list is empty although its request succeeded. */
   emptyText?: string;
-  /** In place of the text. */
+  /** Shown instead of that text. */
   empty?: ReactNode;
-  /** Asks for a page. Called once for each page, and again only after it failed. */
+  /** Requests a page. Called once for each page, and again only after it has failed. */
   onLoadPage: (page: number) => void;
-  /** How much of the visible height may be left below before the next page is asked for. */
+  /** The next page is requested when less than this is left below, as a share of the visible height. */
   nearEnd?: number;
   header?: ReactElement;
   footer?: ReactElement;
@@ -35,7 +35,7 @@ export interface PagedListProps<T> {
   onRefresh?: () => void;
   isRefreshing?: boolean;
   columns?: number;
-  /** The height of a row with its gap, if all are alike: far jumps land at once. */
+  /** The height of a row with its gap, if all rows have the same: the list can then jump to any row at once. */
   itemHeight?: number;
   gap?: number;
   /** Of the list's frame, which fills its parent by default. It needs a height of its own or a parent that has one. */

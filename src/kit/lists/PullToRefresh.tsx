@@ -13,7 +13,7 @@ export interface PullToRefreshProps {
   onRefresh?: () => void;
   isRefreshing: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Renders the list, given what it has to hang in. */
+  /** Renders the list. It has to pass `control` on as its `refreshControl`. */
   children: (control: ReactElement<RefreshControlProps> | undefined) => ReactElement;
 }
 

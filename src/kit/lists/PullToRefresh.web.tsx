@@ -7,7 +7,7 @@ import type { PullToRefreshProps } from './PullToRefresh';
 
 const ENOUGH = 70;
 
-/** Whether everything between the finger and the list's frame stands at its top. */
+/** Whether every element between the touched one and the list's frame is scrolled to its top. */
 function isAtTop(from: EventTarget | null, frame: HTMLElement): boolean {
   for (let element = from as HTMLElement | null; element && element !== frame; element = element.parentElement) {
     if (element.scrollTop > 0) return false;

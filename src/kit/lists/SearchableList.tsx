@@ -14,7 +14,7 @@ import type { PagedListCommands, PagedListProps } from './PagedList.types';
 export interface ListSortingType {
   id: number;
   title: string;
-  /** What the server calls this order. */
+  /** The server's name for this order. */
   sortText: string;
 }
 
@@ -26,16 +26,16 @@ interface SearchableListProps<T> extends Rows<T> {
   onChangeKeywords: (keywords: string | null) => void;
   /** The first of them is chosen whenever the list opens. */
   sortingTypes: ListSortingType[];
-  /** What the list was asked for last, if that is known. */
+  /** The order and the filters of the last request, if they are known. */
   asked: Search | null;
   onSearch: (question: { page: number; order: string }) => void;
-  /** One for each kind of list: what was typed is searched for even when the list has gone. */
+  /** Create one for each kind of list, outside the component: the typed text is searched for even after an unmount. */
   typing: Debounce;
   hasFilter?: boolean;
   openFilter?: () => void;
 }
 
-/** Rows that come page by page under a search box, and over them a bar to sort and to filter them. */
+/** A list that is loaded page by page, with a search box above it and a bar to sort and filter it. */
 export function SearchableList<T>(props: SearchableListProps<T>) {
   const { page, isLoading, hasFailed, filters, sortingTypes, asked, typing } = props;
   const [sortingId, setSortingId] = useState(sortingTypes[0].id);
@@ -43,7 +43,7 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
   const [askedPage, setAskedPage] = useState(1);
   const list = useRef<PagedListCommands>(null);
 
-  // The filter page above this list may have begun another search: take over its order, and start at its first page.
+  // The filter page may have begun another search while it covered this list: take over its order and its first page.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pages of one search are no change
   useEffect(() => {
     setSortingId((sortingTypes.find(({ sortText }) => sortText === asked?.order) ?? sortingTypes[0]).id);
@@ -62,7 +62,7 @@ export function SearchableList<T>(props: SearchableListProps<T>) {
   const loadPage = (number: number) =>
     search(asked && !isSameSearch(asked, { order: orderOf(sortingId), filters }) ? 1 : number);
 
-  // A first page replaces the rows on show, so its loader or its failure stands above them, not at their foot.
+  // A first page replaces the rows on show, so its loader or failure is shown above them, not below.
   const isReplacing = askedPage === 1 && page.data.length > 0;
   const hasNotReplaced = isReplacing && !!hasFailed;
   return (

@@ -5,9 +5,9 @@ import type { SnapScrollerProps } from './SnapScroller.types';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-// A mirrored row in a mirrored list begins at the right and grows to the left without moving what is there.
+// From right to left, the list and each item are mirrored: the list then grows to the left without moving its items.
 const mirrored = { transform: [{ scaleX: -1 }] };
-// A scroll view grows and shrinks unless told otherwise, and for Yoga even a 0 there would beat the caller's `flex`.
+// A scroll view has `flexGrow` and `flexShrink` by default. Even set to 0, they would override the caller's `flex`.
 const unflexed = { flexGrow: undefined, flexShrink: undefined };
 
 export function SnapScroller({
@@ -25,10 +25,10 @@ export function SnapScroller({
   children,
 }: SnapScrollerProps) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
-  // Android scrolls to this prop whenever it changes, also under the finger.
+  // Kept constant, since Android scrolls there whenever this prop changes, even during a swipe.
   const [contentOffset] = useState({ x: initialPosition * itemWidth, y: 0 });
   const passed = useRef(initialPosition);
-  /** Where it rests or has been sent; nowhere from the finger's first move until the glide's end. */
+  /** Where it rests, or where `goTo` has sent it. Null from the start of a swipe until it has come to rest. */
   const goal = useRef<number | null>(initialPosition);
   const isDragged = useRef(false);
   const positionIn = ({ nativeEvent }: ScrollEvent) => Math.round(nativeEvent.contentOffset.x / itemWidth);
@@ -41,12 +41,12 @@ export function SnapScroller({
   };
   useImperativeHandle(ref, () => ({ goTo }));
 
-  // Android scrolls before new places are mounted, and stays beyond the end when places are removed: go there again.
+  // Android may have scrolled before new items were mounted, or be beyond the end after items were removed.
   const keepPlace = () => {
     if (goal.current !== null && children.length) goTo(Math.min(goal.current, children.length - 1), false);
   };
   const rest = (event: ScrollEvent) => {
-    // A glide also ends when a finger catches it.
+    // The momentum also ends when the user touches the moving list. Then it hasn't come to rest.
     if (isDragged.current) return;
     goal.current = positionIn(event);
     onRest(goal.current);
@@ -59,7 +59,7 @@ export function SnapScroller({
       accessibilityLabel={label}
       showsHorizontalScrollIndicator={false}
       scrollEnabled={isScrollEnabled}
-      // An interval is cut to whole pixels, and would fall further behind with each place.
+      // Not `snapToInterval`: it is cut to whole pixels, and the error would grow with each item.
       snapToOffsets={children.map((_, position) => position * itemWidth)}
       disableIntervalMomentum={!hasMomentum}
       decelerationRate="fast"

@@ -5,21 +5,21 @@ export interface SnapScrollerCommands {
   goTo(position: number, isAnimated: boolean): void;
 }
 
-/** Places of one width beside each other, one of which always comes to rest in the middle. */
+/** A row of items of the same width, one of which always comes to rest in the middle. */
 export interface SnapScrollerProps {
   ref?: Ref<SnapScrollerCommands>;
   width: number;
   itemWidth: number;
-  /** Read once. */
+  /** Only the first value is used. */
   initialPosition: number;
   isRightToLeft: boolean;
   isScrollEnabled: boolean;
   hasMomentum?: boolean;
   label?: string;
   style?: StyleProp<ViewStyle>;
-  /** The place next to the middle has changed. */
+  /** Called when another item is nearest to the middle. */
   onPass: (position: number) => void;
   onRest: (position: number) => void;
-  /** One element for each place. */
+  /** One element for each item. */
   children: ReactNode[];
 }

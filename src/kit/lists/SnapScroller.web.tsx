@@ -7,14 +7,14 @@ import type { SnapScrollerProps } from './SnapScroller.types';
 
 const steps: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** A swipe of this many points turns to the next place, however wide that is. */
+/** A swipe of this many points moves on to the next item, however wide the items are. */
 const TURN = 30;
-/** With momentum the row glides on as far as the finger would have come in so many milliseconds. */
+/** With momentum, the row moves on as far as the finger would have moved in this many milliseconds. */
 const GLIDE = 200;
-/** A wheel sends many events for one flick. */
+/** Other wheel events within this time are ignored, since one turn of a wheel sends many. */
 const WHEEL_PAUSE = 250;
 
-/** Whether a wheel over this element would move a page that it stands in. */
+/** Whether the wheel over this element can scroll a page around it. */
 function standsInScrollingPage(element: Element): boolean {
   for (let outer: Element | null = element; outer; outer = outer.parentElement) {
     const canScroll = /auto|scroll/.test(getComputedStyle(outer).overflowY);
@@ -24,8 +24,8 @@ function standsInScrollingPage(element: Element): boolean {
 }
 
 /**
- * The row is moved from here and not by the browser's scrolling, which drops a swipe that comes while it snaps: a swipe
- * counts at once, from the place that the one before has chosen, and the glide only follows.
+ * Doesn't use the browser's scrolling, which ignores a swipe while it snaps. Here each swipe counts at once, from the
+ * item that the previous swipe has chosen, even while the row is still moving there.
  */
 export function SnapScroller({
   ref,
@@ -48,7 +48,7 @@ export function SnapScroller({
   const last = Math.max(0, children.length - 1);
   const within = (place: number) => clamp(0, place, last);
 
-  /** `place` may lie between two places. */
+  /** `place` may be between two items. */
   const show = (place: number, isAnimated: boolean) => {
     if (!row.current) return;
     row.current.style.transition = isAnimated ? 'transform 250ms ease-out' : 'none';
@@ -68,7 +68,7 @@ export function SnapScroller({
     if (children.length && position.current > last) goTo(last, false);
   });
 
-  /** Where the row stood when the finger took it, which may be in the middle of a glide. */
+  /** Where the row was when the swipe began, which may be in the middle of an animation. */
   const grabbed = useRef(0);
   const placesOf = (distance: number) => (-way * distance) / itemWidth;
   const grab = useLatest(() => {

@@ -1,19 +1,19 @@
-/** Less than this is a press that slipped. */
+/** A shorter movement still counts as a press. */
 const SLOP = 6;
-/** The milliseconds at the end of a swipe that give its speed. */
+/** The speed of a swipe is measured over its last milliseconds. */
 const LAST_MOMENT = 100;
 
 interface SwipeHandlers {
   onStart: () => void;
-  /** How far the finger is from where it came down, to the right. */
+  /** Gets the distance from the start of the swipe, positive to the right. */
   onMove: (distance: number) => void;
-  /** `speed` is that of its last moment, in points a millisecond. */
+  /** `speed` is that at the end, in points per millisecond. */
   onEnd: (distance: number, speed: number) => void;
 }
 
 /**
- * Follows a finger or a mouse that moves sideways over the element; what moves up or down is left to the page.
- * Returns what stops it.
+ * Reports horizontal swipes of a finger or a mouse on the element. Vertical ones are left to the page.
+ * Returns a function that stops this.
  */
 export function followSwipes(element: HTMLElement, { onStart, onMove, onEnd }: SwipeHandlers): () => void {
   let start: { x: number; y: number } | undefined;

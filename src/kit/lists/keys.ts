@@ -3,11 +3,11 @@ export type ItemKey = string | number | null | undefined;
 export interface Place<T> {
   key: string;
   item: T;
-  /** Where the item stands in the list that was given. */
+  /** The item's index in the given list. */
   index: number;
 }
 
-/** The items to render, each id once, those without an id always; and for each item of the list its place in them. */
+/** The items to render, each key once and those without a key always, and for each given item its place among them. */
 export function uniqueItems<T>(items: readonly T[], keyOf: (item: T, index: number) => ItemKey) {
   const seen = new Map<string, number>();
   const places: Place<T>[] = [];

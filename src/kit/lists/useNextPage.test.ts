@@ -24,7 +24,7 @@ function start(overrides = {}) {
   return { measure, change, asked: () => onLoadPage.mock.calls.flat() };
 }
 
-test('a page is asked for once, however often the list reports that it is at its end', () => {
+test('a page is requested once, however often the list reports that it is at its end', () => {
   const { measure, change, asked } = start();
   expect(asked()).toEqual([]);
   measure({ top: nearTheEnd });
@@ -40,7 +40,7 @@ test('a page is asked for once, however often the list reports that it is at its
   expect(asked()).toEqual([2, 3]);
 });
 
-test('a page that failed waits for the person', () => {
+test('a page that failed is not requested again until the user retries', () => {
   const { measure, change, asked } = start();
   measure({ top: nearTheEnd });
   change({ isLoading: true });
@@ -49,7 +49,7 @@ test('a page that failed waits for the person', () => {
   expect(asked()).toEqual([2]);
 });
 
-test('a list that begins anew while a page is on its way may ask for that page again', () => {
+test('the same page can be requested again after an answer, since the list may have been reloaded', () => {
   const { measure, change, asked } = start();
   measure({ top: nearTheEnd });
   change({ isLoading: true });

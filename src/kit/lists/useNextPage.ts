@@ -3,13 +3,13 @@ import { pageAfter } from '../../core/lists/pages';
 import type { PagedListProps } from './PagedList.types';
 
 type Question = Pick<PagedListProps<unknown>, 'page' | 'isLoading' | 'hasFailed' | 'onLoadPage' | 'nearEnd'> & {
-  /** The last row has been rendered: before that the list is longer than it measures. */
+  /** Whether the last row has been rendered. Before that, the list is longer than its measured height. */
   isEndRendered: () => boolean;
 };
 
 /**
- * Asks for the next page when a person has scrolled close to the end, or when there is nothing to scroll. It only reads
- * the list's measures, so it works for a finger, a wheel and a key alike.
+ * Requests the next page when the user has scrolled close to the end, or when there is nothing to scroll. It depends
+ * only on the list's measures, so it works the same for touch, wheel and keyboard.
  */
 export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 0.8, isEndRendered }: Question) {
   const next = pageAfter(page);
@@ -25,7 +25,7 @@ export function useNextPage({ page, isLoading, hasFailed, onLoadPage, nearEnd = 
     onLoadPage(next);
   };
 
-  // After any answer the same page may be asked for again: the list may have begun anew.
+  // After any answer the same page may be requested again, since the list may have been reloaded from its start.
   // biome-ignore lint/correctness/useExhaustiveDependencies: so it may when the page number changes
   useEffect(() => {
     if (!isLoading) asked.current = undefined;

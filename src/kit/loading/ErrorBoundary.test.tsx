@@ -11,7 +11,7 @@ const rows = { keyOf: ({ id }: Row) => id, renderItem: ({ place }: Row) => <Text
 it.each([
   ['list', (data: Row[]) => <PagedList {...rows} page={{ data }} isLoading={false} onLoadPage={() => {}} />],
   ['carousel', (data: Row[]) => <Carousel {...rows} items={data} width={300} label="ملک ها" />],
-])('a row of a %s that threw costs only itself, and shows once its data is good', (_, show) => {
+])('a row of a %s that throws is left out alone, and is shown once its data is valid', (_, show) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const good = { id: 2, place: { name: 'ونک' } };

@@ -2,10 +2,10 @@ import { Component, type PropsWithChildren, type ReactNode } from 'react';
 import { logFailure } from '../../core/http/send';
 
 interface ErrorBoundaryProps {
-  /** Stands in the place of children that have thrown; `renderAgain` gives them another try. Nothing by default. */
+  /** Rendered instead of children that have thrown. `renderAgain` renders the children again. Nothing by default. */
   fallback?: (renderAgain: () => void) => ReactNode;
   onError?: () => void;
-  /** What the children show. When it changes, they get another try. */
+  /** The data that the children show. When it changes, they are rendered again. */
   data?: unknown;
 }
 
@@ -14,7 +14,7 @@ interface State {
   data?: unknown;
 }
 
-/** What fails to render inside fails alone. */
+/** If its children throw while rendering, only they are left out. */
 export class ErrorBoundary extends Component<PropsWithChildren<ErrorBoundaryProps>, State> {
   override state: State = { hasFailed: false };
 

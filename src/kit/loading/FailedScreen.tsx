@@ -7,12 +7,12 @@ import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 
 interface FailedScreenProps {
-  /** A loader stands until what it returns has ended. */
+  /** A loader is shown until the promise that it returns has settled. */
   onRetry: () => unknown;
   onClose?: () => void;
 }
 
-/** Stands in the place of what could not be shown. */
+/** Shown instead of a screen that couldn't be loaded or rendered. */
 export function FailedScreen({ onRetry, onClose }: FailedScreenProps) {
   const [isRetrying, setIsRetrying] = useState(false);
   const retry = async () => {

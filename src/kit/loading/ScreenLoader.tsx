@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 
 const patience = 150;
 
-/** Stands where a screen is being loaded; a quick one comes without a flash of it. */
+/** Shown while a screen is being loaded. The loader appears only after a short time, so that it doesn't flash. */
 export function ScreenLoader() {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { loadable } from './loadable';
 
-it('a screen that could not be fetched leaves the rest standing and is fetched again on request', async () => {
+it('a screen whose code could not be loaded affects no other one, and can be loaded again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const load = vi
@@ -24,7 +24,7 @@ it('a screen that could not be fetched leaves the rest standing and is fetched a
   await screen.findByText('صفحه');
 });
 
-it('a screen that was fetched ahead is there at once', async () => {
+it('a preloaded screen is shown immediately', async () => {
   const Screen = loadable(async () => ({ default: () => <Text>پیشتر آمده</Text> }));
   await Screen.preload();
   render(<Screen />);

@@ -4,21 +4,21 @@ import { FailedScreen } from './FailedScreen';
 import { ScreenLoader } from './ScreenLoader';
 
 export interface Recovery {
-  /** Asks the server again for what the screen shows. */
+  /** Fetches the screen's record from the server again. */
   reload?: () => unknown;
-  /** Tells when the store has another copy of that. Returns what ends the watch. */
+  /** Calls `onNewRecord` when the store gets another copy of that record. Returns a function that stops this. */
   watch?: (onNewRecord: () => void) => () => void;
   close?: () => void;
 }
 
 const noRecovery: Recovery = {};
 
-/** The ways out of a screen that has failed, as its navigator knows them. They are not for parts inside it. */
+/** How the user can recover from a screen that has failed. The navigator provides it for whole screens only. */
 export const RecoveryContext = createContext(noRecovery);
 
 interface Code<Props> {
   load: () => Promise<{ default: ComponentType<Props> }>;
-  /** Once it has come. */
+  /** Set once it has been loaded. */
   component?: ComponentType<Props>;
 }
 
@@ -27,7 +27,7 @@ async function fetchCode<Props>(code: Code<Props>) {
   return code.component;
 }
 
-/** Without `Suspense`: React would show the loaded component up to a third of a second late. */
+/** Doesn't use `Suspense`, since React would then show the loaded component up to a third of a second late. */
 function Loaded<Props extends object>({ code, props }: { code: Code<Props>; props: Props }) {
   const [Content, setContent] = useState(() => code.component);
   const [failure, setFailure] = useState<{ error: unknown }>();
@@ -52,10 +52,10 @@ function Failed({ hasCode, renderAgain }: { hasCode: boolean; renderAgain: () =>
   return <FailedScreen onRetry={retry} onClose={close} />;
 }
 
-/** A component whose code is fetched at its first render. What fails there fails alone, and can be tried again. */
+/** A component whose code is loaded at its first render. If it fails to load or to render, only it can't be shown. */
 export function loadable<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load };
-  /** Fetches the code before it is needed, so that the component is there at once. */
+  /** Loads the code in advance, so that the component can be shown immediately. */
   const preload = async () => {
     await fetchCode(code);
   };

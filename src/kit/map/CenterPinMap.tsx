@@ -19,11 +19,11 @@ import { OwnPositionButton } from './OwnPositionButton';
 interface CenterPinMapProps {
   address: string | null;
   onChangeAddress: (text: string) => void;
-  /** Said in a bubble above the pin. */
+  /** Shown in a bubble above the pin. */
   hint?: string;
-  /** Many times a second while the map moves, and once more when it rests: debounce it. Only once the user has moved it. */
+  /** Called many times a second while the map moves, so debounce it. Only called once the user has moved the map. */
   onRegionChange: (region: MapRegion) => void;
-  /** Between the address and the map. */
+  /** Rendered between the address and the map. */
   children?: ReactNode;
 }
 
@@ -46,7 +46,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
   const firstView = firstViewOf(useAppStore().getState());
 
   const goTo = (place: MapPoint) => {
-    // The position may come late, when the user is in a later step, which already relies on the place chosen here.
+    // The position may be found only when the user is already in a later step, which uses the place chosen before.
     if (!isOnTop.current) return;
     isChoosing.current = true;
     dispatch(
@@ -55,7 +55,7 @@ export function CenterPinMap(props: CenterPinMapProps) {
     map.current?.animateToRegion({ ...place, ...spans });
   };
 
-  // Until a gesture or the position button has moved the map, the user has chosen nothing.
+  // Nothing is chosen until the user has moved the map, with a gesture or with the position button.
   const report = (region: MapRegion) => {
     if (isChoosing.current) onRegionChange(region);
   };
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     color: colors.black,
   },
-  // Its lower edge is the middle of the map: there stands the pin's tip.
+  // Its lower edge is in the middle of the map, where the pin's tip has to be.
   upperHalf: {
     position: 'absolute',
     top: 0,

@@ -8,11 +8,11 @@ interface MapStatusPillProps {
   /** Null while the map waits for the server. */
   text: string | null;
   top: number;
-  /** Given after a failure, it makes the pill a button. */
+  /** For after a failure: the pill is then a button that calls this. */
   onRetry?: () => void;
 }
 
-/** Floats over a map and tells what it shows. */
+/** Floats over a map, with a text about what the map shows. */
 export function MapStatusPill({ text, top, onRetry }: MapStatusPillProps) {
   return (
     <View collapsable={false} pointerEvents="box-none" aria-live="polite" style={[styles.place, { top }]}>

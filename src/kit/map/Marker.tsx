@@ -8,7 +8,7 @@ interface MarkerProps extends PinLook {
   onPress?: () => void;
 }
 
-/** The pin of one advertisement. A press on it is none on the map. */
+/** The pin of one advertisement. A press on it doesn't count as a press on the map. */
 export function Marker({ coordinates, onPress = () => {}, ...look }: MarkerProps) {
   return (
     <MapMarker point={coordinates} onPress={onPress} label="آگهی">

@@ -10,7 +10,7 @@ interface MyLocationButtonProps {
   onPress: () => void;
 }
 
-/** The row above a choice of places that chooses where the user is. */
+/** The row above a list of places that chooses the user's own position. */
 export function MyLocationButton({ text, isFinding, onPress }: MyLocationButtonProps) {
   return (
     <Touchable disabled={isFinding} onPress={onPress} style={styles.row}>

@@ -1,7 +1,7 @@
 import { useIsOnTop } from '../../core/navigation/screen';
 import { UserLocation } from '../../platform/map/layers/UserLocation';
 
-/** Placed in a map, it shows where the user is. Under another screen it lets the device's positioning rest. */
+/** Shows the user's position on the map around it. While another screen covers it, positioning is switched off. */
 export function OwnPositionDot() {
   return useIsOnTop() && <UserLocation />;
 }

@@ -7,12 +7,12 @@ import { colors, getColorByAdvertisementType } from '../theme/colors';
 interface TextMarkerProps {
   coordinates: MapPoint;
   type: { title: string };
-  /** What stands in the bubble. */
+  /** The content of the bubble. */
   text?: ReactNode;
   onPress?: () => void;
 }
 
-/** A bubble in the colour of an advertisement's type. A press on it is one on the map, too. */
+/** A bubble in the colour of an advertisement's type. A press on it also counts as a press on the map. */
 export function TextMarker({ coordinates, type, text, onPress = () => {} }: TextMarkerProps) {
   return (
     <MapMarker point={coordinates} onPress={onPress} stopsPress={false}>

@@ -35,7 +35,7 @@ test.each<[string, ReactElement, MapShape['kind']]>([
   expect(drawn).toBe(kind);
 });
 
-test('pins follow type, status and mode, and a layer finds the same picture by its name', () => {
+test('a pin depends on type, status and mode, and a layer finds the same picture by its name', () => {
   const { pin } = images.map;
   const seen = { type: 'rent', isSpecial: true, mode: 'seen' } as const;
   expect(pinPicture(seen)).toBe(pin.rent.special.seen);

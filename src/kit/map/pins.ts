@@ -21,7 +21,7 @@ const kinds = {
 /** A type without a pin of its own gets the one of a sale. */
 const kindOf = (type: string) => kinds[type as keyof typeof kinds] ?? 'sale';
 
-/** The name of a pin among `pinImages`, by which a layer of marks knows it. */
+/** The name of a pin in `pinImages`, which a `MarkLayer` takes. */
 export const pinName = ({ type, isSpecial = false, mode = 'normal' }: PinLook) =>
   `${kindOf(type)} ${isSpecial ? 'special' : 'basic'} ${mode}`;
 

@@ -9,7 +9,7 @@ export const positionProblems = {
   unavailable: 'موقعیت شما پیدا نشد. روشن بودن موقعیت\u200cیاب دستگاه را بررسی کنید و دوباره تلاش کنید.',
 };
 
-/** Finds out where the user is, once for each press, and tells them when that fails. Unmounted, it does neither. */
+/** Finds the user's position at each call of `find`, or shows why that failed. After an unmount it does neither. */
 export function useOwnPosition(onFound: (position: Position) => void, timeout: number) {
   const [isFinding, setIsFinding] = useState(false);
   const hasLeft = useRef(false);

@@ -14,12 +14,12 @@ import { usePlacement } from './usePlacement';
 const TITLE = 'برش عکس';
 const HINT = 'عکس را جابجا کنید تا بخش دلخواه در کادر قرار گیرد';
 const STEP = 1.25;
-/** What stands over and under the frame, with the room around it. */
+/** The height of everything above and below the frame, with margins. */
 const REST_HEIGHT = 290;
 
 interface CropDialogProps {
   picture: Picture;
-  /** The shape to cut. */
+  /** The size of the cropped picture, which also gives the frame its shape. */
   shape: PictureSize;
   onCrop: (area: PictureArea) => void;
   onCancel: () => void;
@@ -34,7 +34,7 @@ export function CropDialog({ picture, shape, onCrop, onCancel }: CropDialogProps
   const scale = scaleOf(placement.zoom, picture, frame);
   const size = { width: picture.width * scale, height: picture.height * scale };
 
-  // `cropPicture` deletes the whole picture. When the dialog closes without a cut, it is deleted here.
+  // `cropPicture` deletes the original picture. If the dialog closes without cropping, it is deleted here.
   const isCut = useRef(false);
   useEffect(
     () => () => {

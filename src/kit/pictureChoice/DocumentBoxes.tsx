@@ -13,7 +13,7 @@ import { useCopies } from './useCopies';
 
 interface DocumentBoxesProps<Name> {
   title: string;
-  /** From the right. */
+  /** In order from the right. */
   documents: { name: Name; caption: string; picture: FormPicture | null }[];
   onChoose: (name: Name, picture: Picture) => void;
 }
@@ -21,7 +21,7 @@ interface DocumentBoxesProps<Name> {
 /** The papers that a form asks for, side by side. A picture can be replaced, but not removed. */
 export function DocumentBoxes<Name extends string>({ title, documents, onChoose }: DocumentBoxesProps<Name>) {
   const { width } = useScreen();
-  // Kept apart from `isChoosing`: the dialog closes before the picture is chosen.
+  // Not part of `isChoosing`, since the dialog closes before the picture is chosen.
   const [target, setTarget] = useState(documents[0].name);
   const [isChoosing, setIsChoosing] = useState(false);
   useCopies(documents.map(({ picture }) => picture?.path));

@@ -31,7 +31,7 @@ function openForOne() {
   return onChooseImages;
 }
 
-it('takes no more pictures of a home than there is room for, and says so', async () => {
+it('takes only as many pictures of a home as are still allowed, and reports that there were more', async () => {
   const files = ['a', 'b', 'c', 'd'].map(file);
   vi.mocked(choosePictures).mockResolvedValue(files);
   const { stored, setImageLimit, changeModalVisibility } = openForHome(23);
@@ -43,7 +43,7 @@ it('takes no more pictures of a home than there is room for, and says so', async
   expect(files.map(({ discard }) => discard.mock.calls.length)).toEqual([0, 0, 1, 1]);
 });
 
-it('loses only the file that is no picture, and says so once', async () => {
+it('leaves out only the files that are not pictures, and reports them once', async () => {
   const broken = { prepare: () => Promise.reject(new Error('این فایل، عکس نیست.')) };
   vi.mocked(choosePictures).mockResolvedValue([file('a'), broken, file('b'), broken]);
   const { stored, onBusyChange } = openForHome(0);
@@ -55,7 +55,7 @@ it('loses only the file that is no picture, and says so once', async () => {
   expect(onBusyChange).toHaveBeenLastCalledWith(false);
 });
 
-it('fills the last place without a word', async () => {
+it('takes the last allowed picture without a message', async () => {
   vi.mocked(choosePictures).mockResolvedValue([file('a')]);
   const { stored, setImageLimit } = openForHome(24);
   await press(gallery);
@@ -63,7 +63,7 @@ it('fills the last place without a word', async () => {
   expect(setImageLimit).not.toHaveBeenCalled();
 });
 
-it('hands over one picture as the user has cut it', async () => {
+it('passes on a single picture as the user has cropped it', async () => {
   vi.mocked(takePicture).mockResolvedValue(picture('whole'));
   vi.mocked(cropPicture).mockResolvedValue(picture('cut'));
   const onChooseImages = openForOne();
@@ -73,7 +73,7 @@ it('hands over one picture as the user has cut it', async () => {
   expect(cropPicture).toHaveBeenCalledWith(picture('whole'), expect.anything(), { width: 600, height: 600 });
 });
 
-it('keeps quiet when the user chooses nothing, and tells what went wrong otherwise', async () => {
+it('shows no message when the user chooses nothing, but one when choosing fails', async () => {
   vi.mocked(choosePictures).mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('این فایل، عکس نیست.'));
   const onChooseImages = openForOne();
   await press(gallery);

@@ -19,36 +19,36 @@ import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
 import { CropDialog } from './CropDialog';
 
-/** One picture, cut to a square: of a person, of an agency, of a paper. */
+/** One picture, cropped to a square: of a person, an agency or a document. */
 interface OnePicture {
   isAdvertisement?: false;
   onChooseImages: (picture: Picture) => void;
 }
 
-/** Pictures of a home, as many as its advertisement has room for. */
+/** Pictures of a home, as many as its advertisement may still have. */
 interface AdvertisementPictures {
   isAdvertisement: true;
   /** How many it has already, and how many it may have. */
   storeImageLength: number;
   maxPictureLength: number;
   storeImage: (picture: Picture) => void;
-  /** Called when more were chosen than there is room for. */
+  /** Called when the user has chosen more than that. */
   setImageLimit: () => void;
-  /** Pictures are on their way to `storeImage`, or all have been handed over. */
+  /** True while pictures are being chosen and prepared for `storeImage`. */
   onBusyChange: (isBusy: boolean) => void;
 }
 
 type ImageSourceDialogProps = (OnePicture | AdvertisementPictures) & {
   isVisible: boolean;
-  /** Asks the parent to clear its flag: the dialog wants to close. */
+  /** Called with false when the dialog should close: the parent then has to clear `isVisible`. */
   changeModalVisibility: (isVisible: boolean) => void;
 };
 
-/** What a picture is cut to, in pixels. */
+/** The sizes of a cropped picture, in pixels. */
 const square: PictureSize = { width: 600, height: 600 };
 const homeShape: PictureSize = { width: 1200, height: 1100 };
 
-/** Hands over as many as there is room for, each as soon as it is ready. One that fails is told after the others. */
+/** Stores as many pictures as are allowed, each as soon as it is ready. Throws the first failure after the last one. */
 async function storeEach(home: AdvertisementPictures, files: ChosenFile[]) {
   const room = Math.max(0, home.maxPictureLength - home.storeImageLength);
   if (files.length > room) home.setImageLimit();
@@ -65,7 +65,7 @@ async function tellFailure(error: unknown) {
   await showAlert('خطا در انتخاب تصویر');
 }
 
-/** Takes a picture with the camera or from the gallery. A picture that comes alone can be cut. */
+/** Takes a picture with the camera, or from the gallery. A single picture can be cropped. */
 export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
   const { isVisible, isAdvertisement = false, changeModalVisibility } = props;
   const { width } = useScreen();

@@ -7,8 +7,8 @@ const wide = { width: 1200, height: 600 };
 describe('cutting a picture', () => {
   it.each([
     ['the middle at first', centred, { x: 300, y: 0, width: 600, height: 600 }],
-    ['what the picture was moved to', { zoom: 1, x: 150, y: 0 }, { x: 0, y: 0, width: 600, height: 600 }],
-    ['less when it is nearer', { zoom: 2, x: 0, y: -150 }, { x: 450, y: 300, width: 300, height: 300 }],
+    ['the part to which the picture was moved', { zoom: 1, x: 150, y: 0 }, { x: 0, y: 0, width: 600, height: 600 }],
+    ['a smaller part after zooming in', { zoom: 2, x: 0, y: -150 }, { x: 450, y: 300, width: 300, height: 300 }],
   ])('takes %s', (_, placement, area) => {
     expect(areaInFrame(placement, wide, frame)).toEqual(area);
   });
@@ -18,7 +18,7 @@ describe('cutting a picture', () => {
     expect(settle({ zoom: 99, x: 0, y: 0 }, wide, frame).zoom).toBe(MAX_ZOOM);
   });
 
-  it('keeps what lies in the middle there while zooming', () => {
+  it('keeps the middle of the picture in its place while zooming', () => {
     const before = { zoom: 1.5, x: 60, y: -30 };
     const middle = ({ x, y, width, height }: ReturnType<typeof areaInFrame>) => [x + width / 2, y + height / 2];
     expect(middle(areaInFrame(zoomed(before, 2), wide, frame))).toEqual(middle(areaInFrame(before, wide, frame)));

@@ -3,9 +3,9 @@ import type { PictureArea, PictureSize } from '../../platform/media/pictures';
 
 /** How a picture lies under the frame that cuts it. */
 export interface Placement {
-  /** 1: it just covers the frame. */
+  /** At 1 the picture just covers the frame. */
   zoom: number;
-  /** How far its middle is from that of the frame, on the screen. */
+  /** The distance of its middle from that of the frame, in points of the screen. */
   x: number;
   y: number;
 }
@@ -26,7 +26,7 @@ export function settle({ zoom, x, y }: Placement, picture: PictureSize, frame: P
   return { zoom: settled, x: clamp(-reachX, x, reachX), y: clamp(-reachY, y, reachY) };
 }
 
-/** Zooms about the middle of the frame: what lies there stays there. */
+/** Zooms without moving the part of the picture that is in the middle of the frame. */
 export const zoomed = ({ zoom, x, y }: Placement, factor: number): Placement => {
   const next = clamp(1, zoom * factor, MAX_ZOOM);
   return { zoom: next, x: (x * next) / zoom, y: (y * next) / zoom };

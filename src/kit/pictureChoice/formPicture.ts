@@ -3,7 +3,7 @@ import { AppConfig } from '../../core/settings';
 import { appendPicture } from '../../platform/media/pictures';
 import type { Str } from '../../reference/values';
 
-/** A picture of a form: a file of the device or, without a `mime`, one that the image server has already. */
+/** A picture of a form: a file on the device or, without a `mime`, one that is already on the image server. */
 export interface FormPicture {
   path: string;
   mime: Str;
@@ -13,7 +13,7 @@ export const storedPicture = (path: Str | undefined): FormPicture | null => (pat
 
 export const addressOf = ({ path, mime }: FormPicture) => (mime ? path : AppConfig.file_server_base_url + path);
 
-/** The request that uploads a picture as the named part of a form; none for a picture that is not new. */
+/** The request that uploads a picture as the named part of a form. None if it is already on the server. */
 export function uploadOf(
   picture: FormPicture | null | undefined,
   url: string,

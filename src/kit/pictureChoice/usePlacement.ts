@@ -4,13 +4,13 @@ import type { PictureSize } from '../../platform/media/pictures';
 import { useLatest } from '../../platform/useLatest';
 import { centred, type Placement, settle, zoomed } from './crop';
 
-/** How far two fingers are apart; null with one. */
+/** The distance between two fingers, or null with one. */
 function spread({ nativeEvent: { touches } }: GestureResponderEvent) {
   const [one, other] = touches;
   return other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : null;
 }
 
-/** Where the user has put the picture under the frame: one finger moves it, two bring it nearer. */
+/** The placement of the picture under the frame. The user moves it with one finger, and zooms with two. */
 export function usePlacement(picture: PictureSize, frame: PictureSize) {
   const [placement, setPlacement] = useState(centred);
   const change = useLatest((next: (from: Placement) => Placement) =>
@@ -30,7 +30,7 @@ export function usePlacement(picture: PictureSize, frame: PictureSize) {
         const fingers = spread(event);
         const { dx: lastX, dy: lastY, fingers: lastFingers } = last;
         last = { dx, dy, fingers };
-        // A finger that joins or leaves moves the middle between them: that is no movement of the picture.
+        // When a second finger is put down or lifted, the middle of the touches jumps. The picture must not follow it.
         if ((fingers === null) !== (lastFingers === null)) return;
         const factor = fingers && lastFingers ? fingers / lastFingers : 1;
         change.current((from) => {

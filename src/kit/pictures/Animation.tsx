@@ -8,7 +8,7 @@ export interface AnimationProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays a drawn animation. The phone's player rests by itself while the view or the app is out of sight. */
+/** Plays a Lottie animation. The phone's player pauses by itself while the view or the app isn't visible. */
 export function Animation({ source, loop = true, style }: AnimationProps) {
   return (
     <LottieView

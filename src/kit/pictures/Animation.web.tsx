@@ -5,7 +5,7 @@ import type { AnimationProps } from './Animation';
 
 const loadPlayer = () => import('lottie-web/build/player/lottie_light').then((player) => player.default);
 
-/** Plays a drawn animation, only while it is on the screen and the page is in front. */
+/** Plays a Lottie animation, but only while it is on the screen and the page is visible. */
 export function Animation({ source, loop = true, style }: AnimationProps) {
   const view = useRef<View>(null);
 

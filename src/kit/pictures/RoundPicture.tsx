@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { AppConfig } from '../../core/settings';
 
 interface RoundPictureProps {
-  /** Where the image server keeps it; without one, or when it doesn't load, `placeholder` stands in. */
+  /** Its path on the image server. Without one, or if it doesn't load, `placeholder` is shown. */
   path: string | null | undefined;
   placeholder: ImageSourcePropType;
   size: number;

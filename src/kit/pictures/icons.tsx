@@ -10,7 +10,7 @@ export interface IconProps extends Omit<TextProps, 'children'> {
   color?: string;
 }
 
-/** A glyph of the app's icon font. It says nothing to a screen reader: its button does. */
+/** A glyph of the app's icon font. It is hidden from screen readers: the button around it needs the name. */
 export function IconComponent({ name, size = 12, color, style, ...rest }: IconProps) {
   return (
     <Text aria-hidden allowFontScaling={false} {...rest} style={[styles.glyph, { fontSize: size, color }, style]}>

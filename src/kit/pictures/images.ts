@@ -117,7 +117,7 @@ export const images = {
   general: { pin: drawings.fillPin, currentLocationArrow: drawings.currentLocationArrow },
 } as const;
 
-/** The pictures that the tables of major cities name. */
+/** The pictures of the major cities, by the names in their tables. */
 export const cityPictures: Record<CityPicture, ImageSourcePropType> = {
   tehran_karaj: drawings.cityTehran,
   mashhad: drawings.cityMashhad,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AppConfig } from '../../core/settings';
 
-/** How far a picture of the image server has come, and what the image that shows it needs. */
+/** The loading state of a picture of the image server, and the props of the image that shows it. */
 export function useServerPicture(path: string | undefined) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(path ? 'loading' : 'failed');
   const image = {

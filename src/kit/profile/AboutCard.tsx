@@ -3,7 +3,7 @@ import { SectionCard } from '../layout/SectionCard';
 import { PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
-/** What an agent or an agency says of themselves, with the code by which they are found. */
+/** An agent's or an agency's text about themselves, with the code by which they can be found. */
 export const AboutCard = ({ title, code, text }: Record<'title' | 'code' | 'text', string>) => (
   <SectionCard
     title={title}

@@ -7,9 +7,9 @@ import { EdgeButton } from './EdgeButton';
 
 interface CooperationButtonProps {
   cooperation: Cooperation;
-  /** For which of the two the viewer speaks. */
+  /** Which of the two the user is. */
   side: 'agent' | 'agency';
-  /** Makes the call that says yes, or takes the yes back. */
+  /** Creates the call that agrees to the cooperation, or ends it. */
   change: (action: CooperationAction) => Thunk<Promise<unknown>>;
 }
 
@@ -31,7 +31,7 @@ function cooperationAttributes({ cooperation, side }: CooperationButtonProps) {
 export function CooperationButton(props: CooperationButtonProps) {
   const { text, action, color } = cooperationAttributes(props);
   const { isRunning, send } = useCall();
-  // A yes does what the question said when it opened, even if the record has changed since.
+  // The action of the question when it opened. The record may have changed since, but the user agrees to this one.
   const [asked, setAsked] = useState<CooperationAction>('store');
   const [isAsking, setIsAsking] = useState(false);
   const ask = () => {

@@ -11,7 +11,7 @@ interface ExperienceBandProps {
   children?: ReactNode;
 }
 
-/** The curved band under a profile's header: how long they have been in the trade, and on the marketplace. */
+/** The curved band under a profile's header: how long they have worked in this trade and been on the marketplace. */
 export const ExperienceBand = ({ startedAt, joinedAt, children }: ExperienceBandProps) => (
   <View style={styles.band}>
     <Image source={curve} resizeMode="stretch" style={styles.curve} />

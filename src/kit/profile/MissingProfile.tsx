@@ -3,7 +3,7 @@ import { InterfaceDictionary } from '../../reference/dictionary';
 import { NoticePage } from '../layout/NoticePage';
 import { ListLoader, ListNotice } from '../lists/ListNotice';
 
-/** Stands in the place of a profile whose record has not come: a loader, or after a failure a way to try again. */
+/** Shown instead of a profile whose record isn't there: a loader, or after a failure a button to try again. */
 export function MissingProfile({ onRetry }: { onRetry?: () => void }) {
   return (
     <NoticePage>

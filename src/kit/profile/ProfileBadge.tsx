@@ -9,7 +9,7 @@ export interface ProfileBadgeProps {
   caption: string;
 }
 
-/** A distinction beside the picture of a profile; an empty ring where there is none. */
+/** A badge beside the picture of a profile, or an empty ring if they have none. */
 export const ProfileBadge = ({ picture, icon, caption }: ProfileBadgeProps) => (
   <View style={styles.badge}>
     <View style={[styles.ring, !picture && !icon && styles.faint]}>

@@ -9,16 +9,16 @@ import { colors } from '../theme/colors';
 interface BarButton {
   icon: IconName;
   label: string;
-  /** Something new waits behind it. */
+  /** A dot shows that there is something new. */
   hasDot?: boolean;
   onPress: () => void;
 }
 
 interface ProfileBarProps {
   onShare: () => void;
-  /** Beside the one that shares. */
+  /** Buttons beside the one that shares. */
   more?: BarButton[];
-  /** At the right, in the place of the cross. */
+  /** A button at the right, instead of the cross. */
   corner?: BarButton;
 }
 

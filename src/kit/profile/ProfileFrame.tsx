@@ -11,7 +11,7 @@ interface ProfileFrameProps {
   isBusy: boolean;
   /** Stays at the foot while the page scrolls. */
   callBar?: ReactNode;
-  /** The last thing on the page. It brings its own room for the call bar. */
+  /** The end of the page. It has to leave room for the call bar itself. */
   report?: ReactNode;
   /** The header and the sections, from the top. */
   children: ReactNode;
@@ -28,7 +28,7 @@ export function ProfileFrame({ isBusy, callBar, report, children }: ProfileFrame
         {report || <View style={{ height: callBar ? CALL_BAR_ROOM : 5 }} />}
       </ScrollView>
       {callBar}
-      {/* The page scrolls behind the clock, which is white for the header: white cards would hide it. */}
+      {/* A dark strip under the status bar: its text is white, and the white cards of the page scroll under it. */}
       <View style={[styles.clock, { height: top }]} />
       <Indicator isActive={isBusy} />
     </View>

@@ -19,21 +19,21 @@ interface ProfileHeaderProps {
   isVerified?: boolean;
   picturePath: Str | undefined;
   placeholder: ImageSourcePropType;
-  /** Lies faintly behind everything. */
+  /** Shown faintly in the background. */
   coverPath: Str | undefined;
   /** The badge at the left; the one at the right shows the tier. */
   membership: ProfileBadgeProps;
   tier: Tier | null | undefined;
   rate: Num | undefined;
-  /** Said under the rate: what it comes from. */
+  /** The text under the rate, which says what it is based on. */
   rateNote: string;
-  /** The bar over its top and the buttons on its lower edge: they place themselves. */
+  /** The bar at its top and the buttons on its lower edge. They have absolute positions. */
   children: ReactNode;
 }
 
 const crowns: Partial<Record<Tier, ImageSourcePropType>> = { Pro: crownPro, Gold: crownGold };
 
-/** Who an agent or an agency is, at a glance. */
+/** The most important facts about an agent or an agency. */
 export function ProfileHeader(props: ProfileHeaderProps) {
   const { width } = useScreen();
   const { top } = useSafeAreaInsets();
@@ -67,11 +67,11 @@ export function ProfileHeader(props: ProfileHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // Room for the button in the middle, which reaches over the card's edge and casts its shadow on what follows.
+  // Room for the button in the middle, which overlaps the card's edge and has a shadow over the next section.
   header: { zIndex: 1, paddingBottom: 8, backgroundColor: colors.white },
   card: { paddingBottom: 44, alignItems: 'center', justifyContent: 'center', gap: 4, backgroundColor: '#495166' },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.07 },
-  // A little lower, or a hairline of the card shows below it.
+  // One pixel lower. Otherwise a thin line of the card is visible below it.
   curve: { position: 'absolute', left: 0, bottom: -1, width: '100%', height: 50 },
   pictures: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   ring: { padding: 12, borderRadius: 80, backgroundColor: '#FFFFFF1F' },

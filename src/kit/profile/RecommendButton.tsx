@@ -11,13 +11,13 @@ const TEXT = 'پیشنهاد می\u200cکنم';
 
 interface RecommendButtonProps {
   of: Partial<Pick<Listed, 'is_suggested' | 'number_of_suggestions'>>;
-  /** In the corner it goes without its text. */
+  /** In the corner it has no text. */
   place?: 'middle' | 'corner';
-  /** Makes the call that recommends, or takes the recommendation back. */
+  /** Creates the call that recommends them, or takes the recommendation back. */
   toggle: () => Thunk<Promise<unknown>>;
 }
 
-/** Recommends an agent or an agency. A guest is asked to sign up, and a burst of presses counts once. */
+/** Recommends an agent or an agency. A guest is asked to sign up. Several quick presses count as one. */
 export function RecommendButton({ of, place = 'middle', toggle }: RecommendButtonProps) {
   const isSignedIn = useAppSelector((state) => state.auth.user !== null);
   const [isAsking, setIsAsking] = useState(false);

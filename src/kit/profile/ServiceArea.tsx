@@ -9,11 +9,11 @@ import { colors } from '../theme/colors';
 interface ServiceAreaProps {
   title: string;
   regions: Region[] | undefined;
-  /** Where they sit: between the title and the regions. */
+  /** Their address, or the agencies where they work, between the title and the regions. */
   children?: ReactNode;
 }
 
-/** Where an agent or an agency is found, and where they work. */
+/** Where an agent or an agency is based, and the regions in which they work. */
 export const ServiceArea = ({ title, regions, children }: ServiceAreaProps) => (
   <View style={styles.section}>
     <PersianTextMediumComponent role="heading" style={styles.title}>

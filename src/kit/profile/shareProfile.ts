@@ -23,7 +23,7 @@ interface Profile {
   regions: Region[] | undefined;
 }
 
-/** Hands an agent or an agency on in a few lines, with the link to their page. */
+/** Shares an agent or an agency: a few lines of text with the link to their page. */
 export function shareProfile(kind: keyof typeof words, { id, name, rate, regions }: Profile) {
   const { code, title, invitation } = words[kind];
   return share(

@@ -17,7 +17,7 @@ const outlinesOf = ({ id, bounds_polygon }: Region, isSelected: boolean): MapSha
     fillColor: isSelected ? colors.transparentBlue : undefined,
   }));
 
-// Where names crowd, those of the selected regions stay and the others shrink to dots.
+// Where there is no room for all names, those of the selected regions stay, and the others become dots.
 const labelOf = ({ id, name, center_point }: Region, isSelected: boolean): MapMark => ({
   id,
   point: convertMapPointFormatFromGeoJSON(center_point.coordinates),

@@ -12,11 +12,11 @@ interface RegionPickerProps {
   state: RegionPickerState;
   /** More can be selected, but not confirmed. */
   maximumSelectableRegions: number;
-  /** Of the list's search box. */
+  /** The placeholder of the list's search box. */
   placeHolder: string;
-  /** Lets the user draw an area in place of choosing regions. */
+  /** Lets the user draw an area instead of choosing regions. */
   drawing?: Drawing;
-  /** What was confirmed is on its way to the server. */
+  /** The confirmed regions are being saved. */
   isSaving?: boolean;
   onConfirm: () => void;
 }

@@ -40,7 +40,7 @@ export function SelectRegionFromList({ actions, state, placeHolder }: SelectRegi
     typing.schedule(() => setAsked({ name, page: 1 }));
     dispatch(actions.changeText(name));
   };
-  // While a new text waits to be searched for, the rows are still those of the old one.
+  // Until a newly typed text is searched for, the rows still belong to the old one.
   const loadPage = (page: number) => {
     if (asked.name === searchText) typing.schedule(() => setAsked({ name: searchText, page }));
   };

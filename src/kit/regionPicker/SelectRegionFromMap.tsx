@@ -98,7 +98,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
     );
   };
 
-  // A tap or a slip is no area: the user simply draws again.
+  // A tap or a very short stroke has no area. It is ignored, and the user can draw again.
   const draw = (points: MapPoint[], isDone: boolean) => {
     setStroke(isDone ? [] : points);
     if (!isDone || points.length <= 3) return;
@@ -115,7 +115,7 @@ export function SelectRegionFromMap({ actions, state, drawing }: SelectRegionFro
   };
 
   return (
-    // Flattened while it is opaque, it would detach the map at each change.
+    // Not collapsable: while it is opaque, the view would be flattened, which detaches the map each time.
     <View collapsable={false} style={[styles.tab, isFetching && styles.busy]}>
       <MapView
         ref={map}

@@ -8,13 +8,13 @@ export const isAmong = (regions: Region[], { id }: Region) => regions.some((regi
 export const toggleRegion = (actions: RegionActions, region: Region, isSelected: boolean) =>
   isSelected ? actions.deselectRegion(region) : actions.selectRegion(region);
 
-/** The rows of the list: what is selected stays on top, whatever was searched for. */
+/** The rows of the list. The selected regions are always on top, even if they don't match the search. */
 export const withSelectedFirst = (loaded: Region[], selected: Region[]) => [
   ...[...selected].sort((a, b) => Number(a.name > b.name) - Number(a.name < b.name)),
   ...loaded.filter((region) => !isAmong(selected, region)),
 ];
 
-/** The button under the picker says what keeps the user from going on. */
+/** The button under the picker. While the user can't go on, its text says why. */
 export function getSubmitButton({ length }: Region[], maximum: number, hasDrawnArea = false) {
   if (hasDrawnArea || (length > 0 && length <= maximum)) {
     return { text: ButtonDictionary.store_and_continue.fa, isEnable: true };

@@ -7,9 +7,9 @@ import { busyFlag } from '../../core/store/busy';
 import { type AnyRequestTypes, pageRequestTypes, requestTypesWith } from '../../core/store/requestTypes';
 import type { Region } from '../../reference/places/region';
 
-/** What a branch of the store holds for its region picker. */
+/** The fields of a store branch that has a region picker. */
 export interface RegionPickerState {
-  /** Those that the map shows. */
+  /** The regions on the map. */
   regions: Region[];
   /** The pages of the list. */
   regionChildren: StoredPage<Region>;
@@ -19,7 +19,7 @@ export interface RegionPickerState {
   isFetching: boolean;
 }
 
-/** The actions of one picker. The prefix of their types keeps them from the other pickers. */
+/** The actions of one picker. The prefix makes their types different from those of the other pickers. */
 export const createRegionActions = (prefix = '') => ({
   selectRegion: dataAction<Region>(`${prefix}SELECT_REGION`),
   deselectRegion: dataAction<Region>(`${prefix}DESELECT_REGION`),
@@ -40,7 +40,7 @@ export const createRegionActions = (prefix = '') => ({
     `${prefix}LOAD_REGION_CHILDREN_SUCCESS`,
     `${prefix}LOAD_REGION_CHILDREN_FAILURE`,
   ),
-  // Each picker aborts only its own calls. An aborted call leaves `isFetching` set: the call after it clears that.
+  // Each picker aborts only its own calls. An aborted call doesn't clear `isFetching`: the call after it does.
   signalOfMap: newestOnly(),
   signalOfList: newestOnly(),
 });

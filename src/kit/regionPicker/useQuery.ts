@@ -3,8 +3,8 @@ import type { Outcome } from '../../core/http/chain';
 import { type Thunk, useAppDispatch } from '../../core/store/store';
 
 /**
- * Sends calls of which each cancels the one before, and tells whether the newest has failed. `answer` is what they
- * fill in the store: once that changes the failure is over, also when the retry was the no-connection screen's.
+ * Sends calls that each abort the previous one, and returns whether the newest has failed. `answer` is the part of the
+ * store that they fill. When it changes, the failure is over, also if the no-connection screen has sent the retry.
  */
 export function useQuery(answer: object) {
   const dispatch = useAppDispatch();

@@ -37,7 +37,7 @@ export function FieldsSection() {
   );
 }
 
-/** They keep what the user enters by themselves. */
+/** These fields keep the user's input themselves. */
 function OlderFields() {
   return (
     <>
@@ -119,7 +119,7 @@ function OlderFields() {
   );
 }
 
-/** They show what their parent holds. */
+/** These fields show the value of their parent. */
 function ExploreFields() {
   const [search, setSearch] = useState<string | null>(null);
   const [keywords, setKeywords] = useState<TypedValue>('نوساز، پارکینگ');

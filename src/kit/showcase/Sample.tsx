@@ -4,7 +4,7 @@ import { Button } from '../buttons/Button';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
-/** A part of the kit under its name. */
+/** A component of the kit, with its name above it. */
 export function Sample({ name, isRow = false, children }: { name: string; isRow?: boolean; children: ReactNode }) {
   return (
     <View style={styles.sample}>
@@ -14,7 +14,7 @@ export function Sample({ name, isRow = false, children }: { name: string; isRow?
   );
 }
 
-/** Under a part: what can be tried with it, and what it has said. */
+/** The row under a component, with buttons to try it and the values that it has reported. */
 export const Trials = ({ children }: { children: ReactNode }) => <View style={styles.trials}>{children}</View>;
 
 export const Try = ({ name, onPress }: { name: string; onPress: () => void }) => (

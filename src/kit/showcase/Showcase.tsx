@@ -8,7 +8,7 @@ import { MapSamples } from './MapSamples';
 import { PicturesSection } from './PicturesSection';
 import { TextsSection } from './TextsSection';
 
-/** Every part of the kit in its states. Only in development, at the address /kit. */
+/** Every component of the kit in its states. Only in development, at the address /kit. */
 export default function Showcase() {
   return (
     <ScrollView>

@@ -4,7 +4,7 @@ import { ScrollView } from '../lists/ScrollView';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
-/** The content of a step that asks one thing: its prompt over a group of chips, such as the estate types. */
+/** The content of a step with one question: its prompt above a group of chips, such as the estate types. */
 export function ChoicePage({ prompt, children }: { prompt: string; children: ReactNode }) {
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -6,13 +6,13 @@ import { colors } from '../theme/colors';
 interface KindButtonsProps {
   kinds: readonly { id: number; label: string; color: string }[];
   chosenId: number | null;
-  /** Also for the chosen kind: it cannot be unchosen. */
+  /** Also called for the chosen kind, which stays chosen. */
   onChoose: (id: number) => void;
 }
 
 /** The kinds of a deal, each in its own colour; the chosen one is filled. */
 export function KindButtons({ kinds, chosenId, onChoose }: KindButtonsProps) {
-  // An odd number stands in one row, an even one in pairs.
+  // An odd number of buttons is in one row, an even number in rows of two.
   const width = kinds.length % 2 ? '30%' : '46%';
   return (
     <View role="radiogroup" style={styles.rows}>

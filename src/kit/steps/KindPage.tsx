@@ -15,7 +15,7 @@ interface KindPageProps {
   children: ReactNode;
 }
 
-/** The content of a wizard's first question, under a floating bar: the landing page's head again, and the kinds. */
+/** The content of a wizard's first step, under a floating bar: the head of the landing page, and the kinds. */
 export function KindPage({ introduction, prompt, children }: KindPageProps) {
   const { height } = useScreen();
   const { top } = useSafeAreaInsets();

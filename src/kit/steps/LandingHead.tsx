@@ -3,7 +3,7 @@ import { ImageCatalogue } from '../pictures/images';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 
-/** What a wizard says of itself. */
+/** How a wizard introduces itself. */
 export interface Introduction {
   picture: ImageSourcePropType;
   title: string;
@@ -12,14 +12,14 @@ export interface Introduction {
 
 interface LandingHeadProps extends Introduction {
   height: number;
-  /** Room for the bars that lie over it. */
+  /** Room for the bars over it. */
   paddingTop?: number;
 }
 
 /** The colour of the page under the head's white curve. */
 export const LANDING_BACKGROUND = '#F4F6FA';
 
-/** The picture and the two texts on a white curve, with which a wizard begins. */
+/** The head of a wizard's first pages: a picture and two texts on a white curve. */
 export function LandingHead({ picture, title, text, height, paddingTop = 24 }: LandingHeadProps) {
   return (
     <View style={{ height }}>

@@ -16,7 +16,7 @@ interface StepBarProps {
   onClose?: () => void;
   /** Asked before `onClose` is called. */
   closeQuestion?: string;
-  /** Transparent and laid over the screen's picture, instead of white and above the content. */
+  /** Transparent and over the screen's picture, instead of white and above the content. */
   isFloating?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { FullScreenLoaderComponent } from '../loading/Indicator';
 import { colors } from '../theme/colors';
 
 interface StepScreenProps {
-  /** A `StepBar`, or a feature's own around it. */
+  /** A `StepBar`, or a feature's own component that contains one. */
   bar: ReactNode;
   /** The button across the foot, which stays above the keyboard. */
   button?: BottomActionButtonProps;

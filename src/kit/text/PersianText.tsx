@@ -2,7 +2,7 @@ import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextSt
 import { textProps } from './textProps';
 
 interface PersianTextProps extends TextProps {
-  /** Wins over `style`: for texts whose parent component passes a style of its own. */
+  /** Overrides `style`, for texts whose parent component passes a style of its own. */
   childStyle?: StyleProp<TextStyle>;
 }
 
@@ -18,7 +18,7 @@ export function PersianTextBoldComponent({ style, childStyle, ...rest }: Persian
   return <Text {...textProps(rest, [styles.bold, style, childStyle])} />;
 }
 
-// A browser begins the lines of a Persian text at the right by itself; Android begins them on the layout's side.
+// A browser aligns Persian text to the right by itself. Android aligns it by the direction of the layout.
 const fromTheRight = Platform.select<TextStyle>({ android: { textAlign: 'right' } });
 
 const styles = StyleSheet.create({

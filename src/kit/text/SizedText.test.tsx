@@ -5,13 +5,13 @@ import { Text, type TextProps } from './SizedText';
 test.each<[string, TextProps]>([
   ['a property', { fontWeight: 'bold' }],
   ['a style', { style: { fontWeight: 'bold' } }],
-])('a text that %s makes bold has the letters of the bold font, which knows no other weight', (_, props) => {
+])('a text that %s makes bold uses the bold font, which has only the normal weight', (_, props) => {
   render(<Text.Normal {...props}>متن</Text.Normal>);
   const { fontFamily, fontWeight } = getComputedStyle(screen.getByText('متن'));
   expect([fontFamily, fontWeight]).toEqual(['IRANSansMobileFaNum-Bold', 'normal']);
 });
 
-// The browser knows that by the role alone. On Android it is this prop, or nothing is read out.
+// For a browser the role is enough. Android needs this prop to read the text out.
 test.each<[string, TextProps, string]>([
   ['an alert', { role: 'alert' }, 'assertive'],
   ['a status', { role: 'status' }, 'polite'],

@@ -19,7 +19,7 @@ const Large = ({ style, ...rest }: TextProps) => <Small {...rest} style={[styles
 
 const styles = StyleSheet.create({
   base: { fontFamily: 'IRANSansMobileFaNum', fontSize: 12, margin: 2.5 },
-  // A family of its own, of normal weight: for another weight of it Android would take the phone's font.
+  // Bold is a font family of its own, with normal weight. With another weight, Android would use the phone's font.
   bold: { fontFamily: 'IRANSansMobileFaNum-Bold', fontWeight: 'normal' },
   extraSmall: { fontSize: 10 },
   normal: { fontSize: 14 },

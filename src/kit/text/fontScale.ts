@@ -1,9 +1,9 @@
 import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-/** How far texts and fields follow the phone's font size. Bars, buttons and cards have no room for more. */
+/** The largest font size setting of the phone that texts follow. Bars, buttons and cards have no room for more. */
 export const MAX_FONT_SCALE = 1.3;
 
-/** The props of a text with this style. Android caps the letters by itself, but not the height of their lines. */
+/** The props of a text with this style. Android limits the font size by itself, but not the line height. */
 export function withCappedScale(style: StyleProp<TextStyle>) {
   const excess = PixelRatio.getFontScale() / MAX_FONT_SCALE;
   const lineHeight = excess > 1 && StyleSheet.flatten(style)?.lineHeight;

@@ -1,13 +1,13 @@
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
 import { withCappedScale } from './fontScale';
 
-/** How soon a browser reads out a text with such a role. */
+/** The `aria-live` value that these roles imply in a browser. */
 const urgency: Partial<Record<NonNullable<TextProps['role']>, 'assertive' | 'polite'>> = {
   alert: 'assertive',
   status: 'polite',
 };
 
-/** Android reads out a text that comes or changes only if it is a live region, whatever its role or its `aria-live`. */
+/** Android ignores a text's role and `aria-live`: it reads out changes only with `accessibilityLiveRegion`. */
 function liveRegion({ role, 'aria-live': live = role && urgency[role] }: TextProps): TextProps {
   return live ? { 'aria-live': undefined, accessibilityLiveRegion: live === 'off' ? 'none' : live } : {};
 }

@@ -14,7 +14,7 @@ export const colors = {
   dark: '#6E7688',
   orange: '#F7923A',
   yellow: '#FAA928',
-  // Maps fill with it, and the phone's may not read the alpha of a hex colour.
+  // Maps use it as a fill colour, and the phone's map may not support the alpha of a hex colour.
   transparentBlue: 'rgba(31,182,255,0.2)',
   transparentBlack: '#00000033',
   transparentGray: '#00000066',

@@ -5,7 +5,7 @@ import regular from 'vazirmatn/misc/UI-Farsi-Digits/fonts/ttf/Vazirmatn-UI-FD-Re
 import icons from '../../../assets/fonts/varno_v1.ttf';
 import { ICON_FONT } from '../pictures/glyphs';
 
-/** Fetches the app's fonts. Until it ends, texts and icons cannot be rendered. */
+/** Loads the app's fonts. Texts and icons can't be rendered before it has finished. */
 export const loadFonts = () =>
   loadAsync({
     IRANSansMobileFaNum: regular,

@@ -1,6 +1,6 @@
 import { Platform, useWindowDimensions } from 'react-native';
 
-/** The widest the app gets in a browser: a large phone. */
+/** The greatest width of the app in a browser: that of a large phone. */
 export const FRAME_WIDTH = 430;
 
 export interface Screen {
@@ -9,14 +9,14 @@ export interface Screen {
 }
 
 /**
- * The size of what the app renders in: the phone's screen, or the phone-wide frame of a browser window.
- * Every size that depends on the screen comes from here.
+ * The size of the area in which the app renders: the phone's screen, or the phone-wide frame in a browser window.
+ * Use it for every size that depends on the screen.
  */
 export function useScreen(): Screen {
   const { width, height } = useWindowDimensions();
   if (Platform.OS !== 'web') return { width, height };
-  // The keyboard of a phone's browser lies over the page: it takes room from the window's size, but not from the page.
-  // Reading it makes the browser lay the page out at once, so only those who ask for it do.
+  // On phones, a browser's keyboard covers the page without resizing it, but `useWindowDimensions` subtracts it. A
+  // getter, since reading `innerHeight` forces a layout of the page.
   return {
     width: Math.min(width, FRAME_WIDTH),
     get height() {

@@ -15,7 +15,7 @@ interface ChoiceBoxProps<Id> extends Omit<ModalLayerProps, 'children' | 'label' 
   onChoose: (id: Id) => void;
 }
 
-/** One of a few, such as the order of a list. The chosen one is blue and ticked. */
+/** A dialog to choose one of a few options, such as the order of a list. The chosen one is blue and ticked. */
 export function ChoiceBox<Id extends number | string>({
   title,
   width,

@@ -21,7 +21,7 @@ interface ListChoiceModalProps {
   onHide?: () => void;
 }
 
-/** A few things to do, each in its colour. It never shows at its first render, only at a later one of its parent. */
+/** A few actions, each in its colour. It can't be open at its first render, only from the parent's next render on. */
 export function ListChoiceModalComponent(props: ListChoiceModalProps) {
   const { isVisible, title = 'انتخاب کنید', data, onHide } = props;
   const { isOpen, close } = useDialog(props, isVisible);

@@ -11,7 +11,7 @@ interface MultiOptionProps<Id> {
   onClose?: () => void;
 }
 
-/** Chooses one of a few on the explore screens. The tick stands where the parent says. */
+/** Chooses one of a few options on the explore screens. The tick is always at the parent's choice. */
 export function MultiOption<Id extends number | string>({
   title,
   data,

@@ -16,7 +16,7 @@ export function RegisterModalComponent({ registerModalVisibility, onHide }: Regi
       {...registerTexts}
       isVisible={registerModalVisibility}
       onPressYes={() => {
-        // The parent hears of it before its screen is left, and once more when the dialog is done.
+        // Called before the screen is left, and again when the dialog has closed.
         onHide?.();
         dispatch(createNavigateToTab('Profile'));
       }}

@@ -7,7 +7,7 @@ import { colors } from '../../theme/colors';
 interface CheckRowProps {
   label: string;
   isChecked: boolean;
-  /** Its box is round otherwise. */
+  /** The box is square instead of round. */
   isSquare?: boolean;
   onPress: () => void;
 }

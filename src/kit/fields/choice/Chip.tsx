@@ -6,7 +6,7 @@ import { colors } from '../../theme/colors';
 interface ChipProps {
   label: string;
   isChosen: boolean;
-  /** One of several that can be chosen together. */
+  /** Several chips can be chosen at once. */
   isMultiple: boolean;
   isFilled?: boolean;
   /** A tick or a plus sign before the label. */

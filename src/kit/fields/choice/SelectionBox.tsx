@@ -9,12 +9,12 @@ interface SelectionBoxProps {
   /** The labels of what is chosen; empty while nothing is. */
   summary: string;
   isRaised: boolean;
-  /** The title slides to its other place instead of jumping. */
+  /** The title moves with an animation. */
   slides: boolean;
   onPress: () => void;
 }
 
-/** One line that says what is chosen. The title lies in it, and on its upper border once something is chosen. */
+/** A box with what is chosen. The title is inside it, and moves to its upper border once something is chosen. */
 export function SelectionBox({ title, summary, isRaised, slides, onPress }: SelectionBoxProps) {
   const rise = useRef(new Animated.Value(isRaised ? -HEIGHT / 2 : 0)).current;
 

@@ -18,7 +18,7 @@ interface SelectionDialogProps extends Choice {
   onClose: () => void;
 }
 
-/** All options of a selection field. Each press counts at once, so that closing changes nothing. */
+/** All options of a selection field. Each press is reported at once; closing the dialog changes nothing. */
 export function SelectionDialog({ look, title, columns, isOpen, onClose, ...choice }: SelectionDialogProps) {
   const { width } = useScreen();
   const isStackLook = look === 'stack';

@@ -12,12 +12,12 @@ interface SelectionFieldProps extends Choice {
 
 const SHOWN = 3;
 
-/** A box that says what is chosen and opens a dialog with all options. Its title floats over the box. */
+/** A box that shows what is chosen, and opens a dialog with all options. */
 export function SelectionField({ frame, columns = 2, ...choice }: SelectionFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
   const { look, title = '', ...frameWithoutTitle } = frame;
   const labels = choice.options.filter(({ id }) => choice.chosen.includes(id)).map(({ label }) => label);
-  // Explore screens may pass ids that stand in no row here, and expect them counted.
+  // The explore screens may pass ids that are in none of these rows. They count too.
   const count = look === 'explore' ? choice.chosen.length : labels.length;
 
   if (!choice.options.length) return null;

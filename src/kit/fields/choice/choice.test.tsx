@@ -72,7 +72,7 @@ describe.each(Object.entries(exploreFields))('%s', (_, Field) => {
     expect(onChange.mock.calls).toEqual([[0], [null]]);
   });
 
-  it('falls back to what its parent holds at the next render of the parent', () => {
+  it('shows the choice of its parent again at the next render of the parent', () => {
     const { rerender } = render(<Field data={data} selectedItemIds={[1]} />);
     press('پ');
     expect(chosen()).toEqual(['پ']);
@@ -80,7 +80,7 @@ describe.each(Object.entries(exploreFields))('%s', (_, Field) => {
     expect(chosen()).toEqual(['ب']);
   });
 
-  it('has a switch that only the user moves', () => {
+  it('has a switch that only the user changes', () => {
     const field = () => <Field data={data} title="عنوان" hasSwitch switchTitle="همه" />;
     const { rerender } = render(field());
     fireEvent.click(screen.getByRole('switch'));
@@ -89,7 +89,7 @@ describe.each(Object.entries(exploreFields))('%s', (_, Field) => {
   });
 });
 
-it('says "error" for an entry without a text', () => {
+it('shows "error" for an entry without a text', () => {
   render(<SegmentedControlComponent entries={[{ id: 1 }]} />);
   expect(screen.getByRole('radio').textContent).toBe('error');
 });

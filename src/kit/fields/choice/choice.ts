@@ -2,10 +2,10 @@ import { sameItems, useOwnValue } from '../useOwnValue';
 
 export type Id = number | string;
 
-/** Ids as screens pass them: an empty one holds a place and matches nothing. */
+/** Ids as screens pass them. A null among them matches no option. */
 export type ChosenIds = readonly (Id | null)[];
 
-/** What the controls render, whatever rows the choices come from. */
+/** What the controls render, for both kinds of rows. */
 interface Option {
   id: Id;
   label: string;
@@ -33,13 +33,13 @@ export interface DataRow {
   title?: string;
 }
 
-/** Fields of the stack screens report rows, in the order of `entries`; null when nothing is chosen any more. */
+/** Fields of the stack screens report rows, in the order of `entries`, or null when nothing is chosen. */
 export type EntryChoiceProps<Row extends Entry> = { entries: readonly Row[]; selectedEntryIds?: ChosenIds } & (
   | { multiSelect?: false; onChange?: (row: Row | null) => void }
   | { multiSelect: true; onChange?: (rows: Row[]) => void }
 );
 
-/** Explore fields report ids, in the order in which they were chosen; null when nothing is chosen any more. */
+/** Explore fields report ids, in the order in which they were chosen, or null when nothing is chosen. */
 export type DataChoiceProps = { data: readonly DataRow[]; selectedItemIds?: ChosenIds } & (
   | { isMultiSelect?: false; onChange?: (id: Id | null) => void }
   | { isMultiSelect: true; onChange?: (ids: (Id | null)[]) => void }
@@ -47,7 +47,7 @@ export type DataChoiceProps = { data: readonly DataRow[]; selectedItemIds?: Chos
 
 const none: ChosenIds = [];
 
-/** Pressing a chosen option takes it out; pressing another adds it, or in a single choice replaces the choice by it. */
+/** A press on a chosen option removes it. A press on another one adds it, or replaces the choice if it is single. */
 function toggle(chosen: ChosenIds, id: Id, isMultiple: boolean): (Id | null)[] {
   if (!isMultiple) return chosen.includes(id) ? [] : [id];
   return chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];

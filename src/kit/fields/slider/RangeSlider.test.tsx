@@ -37,14 +37,14 @@ it('reports options, never beyond the other thumb', () => {
   ]);
 });
 
-it('reports no end with a single thumb', () => {
+it('reports no end value with a single thumb', () => {
   const onFinish = vi.fn();
   render(<SliderComponent optionsArray={ages} startValue={2} singleSlider onValuesChangeFinish={onFinish} />);
   fireEvent.keyDown(thumbs()[0], { key: 'ArrowRight' });
   expect(onFinish.mock.calls).toEqual([[{ startValue: 5 }]]);
 });
 
-it('follows its parent, but not to another list of options', () => {
+it('takes new values from its parent, but no other list of options', () => {
   const { rerender } = render(<SliderComponent optionsArray={ages} startValue={1} endValue={5} />);
   fireEvent.keyDown(thumbs()[0], { key: 'ArrowRight' });
   expect(shown()).toEqual([2, 5]);
@@ -66,13 +66,13 @@ describe('the labels', () => {
     ],
     ['group other numbers', {}, 1_500_000, 3_000_000, ['1,500,000', '3,000,000']],
     ['have texts for the first and the last option', ends, 0, 3_000_000, ['از صفر', 'نامحدود']],
-    ['lose them one option further', ends, 1_500_000, 1_500_000, ['1,500,000', '1,500,000']],
+    ['have numbers for the options between them', ends, 1_500_000, 1_500_000, ['1,500,000', '1,500,000']],
   ])('%s', (_, props, startValue, endValue, expected) => {
     render(<SliderComponent {...props} optionsArray={prices} startValue={startValue} endValue={endValue} />);
     expect(texts()).toEqual(expected);
   });
 
-  it('have no such texts without a list of options', () => {
+  it('have numbers at both ends too when there is no list of options', () => {
     render(<SliderComponent {...ends} min={10} max={20} step={5} startValue={10} endValue={20} />);
     expect(texts()).toEqual(['10', '20']);
   });

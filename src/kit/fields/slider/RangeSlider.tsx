@@ -18,9 +18,9 @@ export interface SliderValues {
 export interface SliderProps {
   /** The values that can be chosen, ascending. Read once, when the slider is made, as are `min`, `max` and `step`. */
   optionsArray?: readonly number[];
-  /** Absent, the first option. */
+  /** The first option by default. */
   startValue?: number | null;
-  /** Absent, the last option. */
+  /** The last option by default. */
   endValue?: number | null;
   min?: number;
   max?: number;
@@ -29,17 +29,17 @@ export interface SliderProps {
   trackStyle?: StyleProp<ViewStyle>;
   /** The labels are abbreviated amounts. */
   isPrice?: boolean;
-  /** Said in place of the first option. */
+  /** Shown instead of the first option. */
   startValueText?: string;
-  /** Said in place of the last option. */
+  /** Shown instead of the last option. */
   endValueText?: string;
   hasSwitch?: boolean;
   switchText?: string;
   switchIsActive?: boolean;
   onSwitchToggle?: (isActive: boolean) => void;
-  /** What a screen reader calls the slider when it has no title. */
+  /** The name for screen readers when the slider has no title. */
   label?: string;
-  /** While a thumb is held, at each option it comes to; `onFinish` follows, or the first values when it is lost. */
+  /** Called for each option that a dragged thumb reaches, and with the initial values if the drag is cancelled. */
   onMoving?: (values: SliderValues) => void;
 }
 
@@ -57,7 +57,7 @@ export function RangeSlider(props: Props) {
   const { title = '', startValue, endValue, isSingle, length, isPrice = false, optionsArray, onFinish } = props;
   const [options] = useState(() => optionsArray ?? optionsBetween(props.min ?? 0, props.max ?? 100, props.step ?? 1));
 
-  // An end of 0 is a choice ("up to 0 years"); only an absent one stands for the last option.
+  // An end of 0 is a choice ("up to 0 years"). Only a missing end means the last option.
   const fromParent: Places = {
     start: startValue == null ? 0 : placeOf(startValue, options),
     end: isSingle ? undefined : endValue == null ? options.length - 1 : placeOf(endValue, options),

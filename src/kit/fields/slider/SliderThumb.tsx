@@ -14,10 +14,10 @@ interface SliderThumbProps {
   value: number;
   valueText: string;
   onGrab: () => void;
-  /** With the distance from where it was grabbed. */
+  /** Gets the distance from where the drag began. */
   onDrag: (distance: number) => void;
   onDrop: () => void;
-  /** The finger turned out to scroll the page. */
+  /** The drag is cancelled, since the finger scrolls the page. */
   onLose: () => void;
   /** Moves it by so many options; `Infinity` goes to the end. */
   onStep: (options: number) => void;
@@ -40,8 +40,8 @@ export function SliderThumb(props: SliderThumbProps) {
 
   const [responder] = useState(() =>
     PanResponder.create({
-      // A finger that goes up or down scrolls the page. A browser finds that out by itself, and a mouse that is fast
-      // has left the thumb at its first move.
+      // A finger that moves up or down scrolls the page. A browser detects that by itself. There the thumb takes the
+      // touch at its start, since a fast mouse has already left it at the first move.
       onStartShouldSetPanResponder: () => Platform.OS === 'web',
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: (_, { dx, dy }) => Math.abs(dy) >= Math.abs(dx),
@@ -64,7 +64,7 @@ export function SliderThumb(props: SliderThumbProps) {
   return (
     <Animated.View {...responder.panHandlers} style={[styles.place, { transform: [{ translateX: x }] }]}>
       <View
-        // It holds the touch until that has a direction. With the keyboard open the page would take it for good.
+        // It takes the touch until the direction is known. Otherwise, with the keyboard open, the page would keep it.
         onStartShouldSetResponder={() => Platform.OS !== 'web'}
         {...keyboard}
         accessible

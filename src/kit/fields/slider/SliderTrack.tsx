@@ -14,19 +14,19 @@ interface SliderTrackProps {
   trackStyle?: StyleProp<ViewStyle>;
   labelOf: (thumb: Thumb) => string;
   textOf: (thumb: Thumb) => string;
-  /** A thumb has come to another option, and is still held; null when it went back and nothing was chosen. */
+  /** A dragged thumb has reached another option. Null when the drag was cancelled. */
   onMove: (places: Places | null) => void;
   onRelease: (places: Places) => void;
 }
 
-/** From the moment a thumb is grabbed: where the thumbs stood, and where they stand now. */
+/** A drag of a thumb, with the places of both thumbs at its start and now. */
 interface Drag {
   thumb: Thumb;
   from: Places;
   now: Places;
 }
 
-/** Nearer than this, the thumbs cover each other, and the direction of a drag says which one is meant. */
+/** At a smaller distance the thumbs overlap. Then the direction of the drag decides which one moves. */
 const TOGETHER = 20;
 
 /** The line with its thumbs, the first option at the left. A thumb that moves re-renders only itself. */

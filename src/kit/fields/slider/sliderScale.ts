@@ -14,7 +14,7 @@ export function optionsBetween(min: number, max: number, step: number): number[]
   return Array.from({ length: Math.floor((max - min) / step) + 1 }, (_, position) => min + position * step);
 }
 
-/** The place of the option closest to a value: what a parent holds need not be an option. */
+/** The place of the option closest to a value, since the parent's value need not be an option. */
 export function placeOf(value: number, options: readonly number[]): number {
   let closest = 0;
   options.forEach((option, place) => {

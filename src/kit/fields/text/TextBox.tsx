@@ -16,23 +16,23 @@ import { useKeptCaret } from './useKeptCaret';
 export interface TextBoxProps extends Omit<TextInputProps, 'onChange'> {
   ref?: Ref<TextInput>;
   value: string;
-  /** Its place among its neighbours: margins, width, flex. `style` is its look. */
+  /** For its margins, width and flex. `style` is for its look. */
   containerStyle?: StyleProp<ViewStyle>;
   focusedStyle?: StyleProp<TextStyle>;
 }
 
-/** Every text input of the app is one of these. It shows `value`, which its parent may make of the typed text at will. */
+/** The base of every text input of the app. It shows `value`, which may differ from the typed text. */
 export function TextBox({ ref, containerStyle, style, focusedStyle, onFocus, onBlur, ...props }: TextBoxProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current!);
   const keepCaret = useKeptCaret(input, props.value);
   const [isFocused, setIsFocused] = useState(false);
 
-  // Android takes a single line that isn't aligned left for one that can scroll sideways, and keeps every drag on it
-  // from the form around it (react-native issue 25594). So until it has the focus, a plain view takes its touches.
+  // On Android a single-line input that isn't aligned left counts as scrollable, and then the form around it can't be
+  // scrolled by it (react-native issue 25594). So until it has the focus, a plain view over it takes the touches.
   const isCovered = Platform.OS === 'android' && !props.multiline && !isFocused;
   const takeFocus = () => {
-    // After a `focus` that Android has refused, React Native would skip the next one as needless.
+    // If Android has refused a `focus`, React Native still takes the input for focused, and would ignore the next one.
     input.current?.blur();
     input.current?.focus();
   };

@@ -12,22 +12,22 @@ describe('typing', () => {
   const number = { keyboardType: 'numeric', maxValue: 100 } as const;
 
   it.each([
-    ['groups an amount and reports it bare', money, '1234567', '1234567', '1,234,567'],
-    ['takes the separators of the box out again', money, '1,2345', '12345', '12,345'],
+    ['groups an amount and reports it without separators', money, '1234567', '1234567', '1,234,567'],
+    ['removes the separators that the field has added', money, '1,2345', '12345', '12,345'],
     ['groups Persian digits', money, '۱۲۳۴۵۶۷', '1234567', '1,234,567'],
     ['groups Arabic digits with their own separators', money, '١٬٢٣٤٬٥', '12345', '12,345'],
     ['keeps the digits of an amount only', money, '500.000،000 ت', '500000000', '500,000,000'],
     ['reads the Persian decimal mark', { measure: 'decimal' } as const, '۱٬۳۵۰٫۵', '1350.5', '1350.5'],
-    ['reads a slash as one', { measure: 'decimal' } as const, '۳۵۰/۵', '350.5', '350.5'],
-    ['shows no fraction of a whole measure', { measure: 'whole' } as const, '85.5', '85.', '85.'],
+    ['reads a slash as a decimal mark', { measure: 'decimal' } as const, '۳۵۰/۵', '350.5', '350.5'],
+    ['drops the fraction of a whole measure', { measure: 'whole' } as const, '85.5', '85.', '85.'],
     ['caps a number', number, '250', 100, '100'],
     ['caps Persian digits', number, '۲۵۰', 100, '100'],
-    ['keeps what is no number', number, '12x', '12x', '12x'],
+    ['keeps a text that is not a number', number, '12x', '12x', '12x'],
     ['caps with the numeric keyboard only', { maxValue: 100 }, '250', '250', '250'],
     ['reads a code or a phone number in Latin digits', { keyboardType: 'phone-pad' } as const, '۰۹۱۲', '0912', '0912'],
     ['puts the slashes into a date', { isDate: true }, '۱۳۷۰۰۱۳۱', '1370/01/31', '1370/01/31'],
-    ['takes the slashes of a typed date', { isDate: true }, '1370/1/5', '1370/1/5', '1370/1/5'],
-    ['leaves the digits of a plain text', {}, 'واحد ۱۲', 'واحد ۱۲', 'واحد ۱۲'],
+    ['accepts a date that is typed with slashes', { isDate: true }, '1370/1/5', '1370/1/5', '1370/1/5'],
+    ['keeps the digits of a plain text as they are', {}, 'واحد ۱۲', 'واحد ۱۲', 'واحد ۱۲'],
   ])('%s', (_, rules, typed, reported, shown) => {
     const onChange = vi.fn();
     render(<TextInputFieldComponent {...rules} onChange={onChange} />);
@@ -52,7 +52,7 @@ describe('typing', () => {
   const phone = { keyboardType: 'numeric' } as const;
   const date = { isDate: true };
 
-  // "|" is the caret, "<" the key that erases backwards.
+  // "|" is the caret, "<" the backspace key.
   it.each([
     [phone, '0935|1234567', '<<۱۲', '0912|1234567'],
     [money, '12|,345', 'x۹', '129|,345'],
@@ -93,7 +93,7 @@ describe('the value of the parent', () => {
     expect(box().value).toBe('a');
   });
 
-  it('stands again in an explore field from the next render of the parent on', () => {
+  it('replaces what is typed in an explore field at the next render of the parent', () => {
     const { rerender } = render(<LabelTextInput value="a" />);
     type('ab');
     expect(box().value).toBe('ab');

@@ -63,9 +63,9 @@ export function TextField(props: Props) {
   const isNumber = isMoney || !!measure;
   const [typing, setTyping] = useState('');
 
-  // An explore field takes 0 for nothing typed yet.
+  // An explore field shows 0 as an empty field.
   const held = shown === null || (shown === 0 && !isStackLook) ? '' : String(shown);
-  // A number stays as it is typed while it means what is held: "85.", or the "000" whose first digit is being replaced.
+  // The typed text of a number stays while it has the stored value: "85.", or "000" while its first digit is replaced.
   const text = typing && amountOf(typing) === amountOf(held) ? typing : held;
 
   const edit = (typed: string) => {
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     color: colors.black,
   },
   focused: { borderColor: colors.blue },
-  // Otherwise the browser cuts off the beginning of a long placeholder, not its end.
+  // Otherwise the browser cuts off the beginning of a long placeholder instead of its end.
   empty: { writingDirection: 'rtl' },
   line: { height: 44, borderRadius: 22, paddingHorizontal: 15, paddingVertical: 0, textAlign: 'center' },
   lines: {
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     lineHeight: LINE,
     textAlign: 'right',
-    // Without a word typed the browser can't tell, and puts the dots of the placeholder on the wrong side.
+    // While the field is empty, the browser would put the dots of the placeholder on the wrong side.
     writingDirection: 'rtl',
     textAlignVertical: 'top',
   },

@@ -1,11 +1,11 @@
 import type { KeyboardTypeOptions } from 'react-native';
 import { digitsOf, toLatinDigits } from '../../../rules/digits';
 
-/** What a text input holds: the typed text, or a number that its parent or its upper bound has put there. */
+/** The value of a text input: the typed text, or a number from its parent or from `maxValue`. */
 export type TypedValue = string | number;
 
 export interface TypingRules {
-  /** Chooses the keys on offer. It keeps nothing out: any text may be pasted, or come from another keyboard. */
+  /** The keyboard that is shown. It doesn't restrict the text: anything may be pasted. */
   keyboardType?: KeyboardTypeOptions;
   /** Upper bound of a number, with the keyboard "numeric" only. */
   maxValue?: number | null;
@@ -25,13 +25,13 @@ const numericKeyboards: KeyboardTypeOptions[] = ['numeric', 'number-pad', 'decim
 function readMeasure(text: string, measure: TypingRules['measure']) {
   const [whole, ...fraction] = text.split(/[.٫/]/).map(digitsOf);
   if (!fraction.length) return whole;
-  // A whole measure keeps the mark, or the "5" of "85.5" would make it 855.
+  // A whole measure keeps the decimal mark while it is typed. Otherwise "85.5" would become 855.
   return `${whole}.${measure === 'decimal' ? fraction.join('') : ''}`;
 }
 
 const DATE_PARTS = [4, 2, 2];
 
-/** A date on its way to "1403/01/31". The slashes come by themselves, and no edit moves a digit to another part. */
+/** Reads a date like "1403/01/31" while it is typed. Adds the slashes; an edit never moves a digit to another part. */
 function readDate(text: string, before: string) {
   if (!digitsOf(text)) return '';
   const parts = text.split(/[-/.,٫]/).map(digitsOf);
@@ -47,7 +47,7 @@ function readDate(text: string, before: string) {
     .join('/');
 }
 
-/** The value that an edit of the text `before` gives: without separators, in digits from 0 to 9, at most `maxValue`. */
+/** The value after an edit of the text `before`: without separators, in digits from 0 to 9, at most `maxValue`. */
 export function readTyped(text: string, before: string, rules: TypingRules): TypedValue {
   const { keyboardType = 'default', maxValue, isMoney, measure, isDate, isYear } = rules;
   if (isDate) return readDate(text, before);
@@ -56,7 +56,7 @@ export function readTyped(text: string, before: string, rules: TypingRules): Typ
   if (isMoney) value = digitsOf(text);
   else if (measure) value = readMeasure(text, measure);
   else if (numericKeyboards.includes(keyboardType)) value = toLatinDigits(text);
-  // Zeros that an erasure has left in front wait for their new first digit.
+  // Leading zeros are removed, but not by a deletion: then the user may be about to type a new first digit.
   if ((isMoney || measure) && value.length >= before.length) value = value.replace(/^0+(?=\d)/, '');
   return keyboardType === 'numeric' && maxValue != null && Number(value) > maxValue ? maxValue : value;
 }

@@ -8,18 +8,18 @@ interface Edit {
   caret: number;
 }
 
-/** The caret's place in the rewritten text: behind what stood before it if that is still there, or else before the rest. */
+/** The caret's place in the changed text: after the same characters as before, or else before the same ones. */
 function placeIn(text: string, { typed, caret }: Edit) {
   const isStartKept = caret < typed.length && text.startsWith(toLatinDigits(typed.slice(0, caret)));
   return isStartKept ? caret : Math.max(0, text.length - (typed.length - caret));
 }
 
 /**
- * Keeps the caret at the edit when the input is given another text than was typed. Left alone, a browser sends it to
+ * Keeps the caret at the edit when the input shows another text than was typed. Otherwise a browser would move it to
  * the end, and Android to the same fraction of the new length. Returns the input's `onChange`.
  */
 export function useKeptCaret(input: RefObject<TextInput | null>, text: string) {
-  // State, so that an edit which is refused, and changes nothing else, still leads to the effect.
+  // State, so that the effect also runs after an edit that changes nothing because it was refused.
   const [edit, setEdit] = useState<Edit | null>(null);
   const settled = useRef(edit);
 
