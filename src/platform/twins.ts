@@ -1,4 +1,4 @@
-/** Checked by the compiler alone: the browser's version of every service fits where the phone's is called. */
+/** Lets the compiler check that the browser's version of each module can be used in place of the phone's. */
 export type Fits<Phone, Browser extends Phone> = Browser;
 
 export type Twins = [

@@ -1,9 +1,9 @@
 import { type RefObject, useInsertionEffect, useRef } from 'react';
 
 /**
- * The newest props or callback, for what lives longer than one render: a listener, a gesture, a timer. It changes with
- * what is on the screen, before any other effect runs, and never by a render that React drops. React's own
- * `useEffectEvent` is for effects only, and in React 19.2 it stays at the first callback in a `memo` component.
+ * A ref to the newest props or callback, for listeners, gestures and timers, which exist longer than one render. It is
+ * updated when a render is committed, before all other effects. React's own `useEffectEvent` is only for effects, and
+ * in a `memo` component, React 19.2 never updates its callback.
  */
 export function useLatest<Value>(value: Value): Readonly<RefObject<Value>> {
   const latest = useRef(value);

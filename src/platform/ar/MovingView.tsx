@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Placement } from './projection';
 
 export interface Movable {
-  /** Shifts the view from where it is laid out and turns it about its middle. Null hides it. */
+  /** Moves the view relative to its place in the layout, and rotates it about its middle. Null hides it. */
   move: (placement: Placement | null) => void;
 }
 
@@ -13,9 +13,9 @@ export interface MovingViewProps {
   children: ReactNode;
 }
 
-/** A view that follows the sensors: a move renders neither its parent nor its children. Hidden until the first. */
+/** A view that follows the sensors. A move renders neither its parent nor its children. Hidden until the first move. */
 export function MovingView({ ref, style, children }: MovingViewProps): ReactNode {
-  // State rather than native props: all views that one reading moves then share one commit.
+  // State rather than native props, so that all views that a sensor reading moves are updated in one commit.
   const [to, move] = useState<Placement | null>(null);
   useImperativeHandle(ref, () => ({ move }), []);
   const place: ViewStyle = to

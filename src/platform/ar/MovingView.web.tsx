@@ -4,7 +4,7 @@ import type { Movable, MovingViewProps } from './MovingView';
 
 export type { Movable, MovingViewProps };
 
-/** With `willChange` the browser moves the view without painting it again. */
+/** With `willChange`, the browser can move the view without painting it again. */
 const unplaced = { display: 'none', willChange: 'transform' } as const;
 
 export function MovingView({ ref, style, children }: MovingViewProps) {

@@ -6,7 +6,7 @@ import { SceneButton, type ScenePicture } from './SceneButton';
 
 interface SceneProps {
   pictures: readonly ScenePicture[];
-  /** The compass heading that the pictures' positions call "ahead". */
+  /** The compass heading that is "ahead" in the positions of the pictures. */
   direction: number;
   onFailure: (problem: CameraProblem) => void;
 }
@@ -14,7 +14,7 @@ interface SceneProps {
 const distanceOf = ({ position }: ScenePicture) => Math.hypot(...position);
 
 /**
- * The camera's picture, with buttons that hang around a person who stands and turns.
+ * The camera's picture, with buttons at fixed places around the user, who sees them by turning the phone.
  * The camera and the sensors run while it is mounted.
  */
 export function Scene({ pictures, direction, onFailure }: SceneProps) {

@@ -20,13 +20,13 @@ export interface ScenePicture {
 
 interface SceneButtonProps {
   picture: ScenePicture;
-  /** The compass heading that the picture's position calls "ahead". */
+  /** The compass heading that is "ahead" in the picture's position. */
   direction: number;
   /** The scene's size, in points. */
   view: Size;
 }
 
-/** Out of sight it stays mounted, so that its picture is there at once when the phone turns to it. */
+/** It stays mounted while it is out of sight, so that its picture is shown at once when the phone turns to it. */
 export function SceneButton({ picture, direction, view }: SceneButtonProps) {
   const holder = useRef<Movable>(null);
   const size = apparentSize(picture.position, picture.size, view);

@@ -5,14 +5,14 @@ import { PermissionsAndroid, StyleSheet } from 'react-native';
 import { useIsInFront } from '../shell/useIsInFront';
 import { useLatest } from '../useLatest';
 
-/** `busy`: there is a camera, but it does not start; mostly another app holds it. */
+/** `busy`: there is a camera, but it doesn't start, usually because another app is using it. */
 export type CameraProblem = 'denied' | 'missing' | 'busy';
 
 export interface CameraPictureProps {
   onFailure: (problem: CameraProblem) => void;
 }
 
-/** Android shows it to somebody who has refused before. */
+/** Android shows this to users who have refused the permission before. */
 const rationale = {
   title: 'Camera Permission',
   message: 'Varno needs to access your camera so you can use AR.',
@@ -24,7 +24,7 @@ export async function askForCamera(): Promise<'granted' | CameraProblem> {
   return answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied';
 }
 
-/** A camera that another app holds raises no error: Android just waits until it is free. */
+/** After this time the camera counts as busy. Android reports no error, but waits until the other app has closed it. */
 const TIME_TO_OPEN = 8000;
 
 /** What the back camera sees, covering its parent. The camera runs while this is mounted. */

@@ -7,7 +7,7 @@ export type { CameraPictureProps, CameraProblem };
 const problems: Record<string, CameraProblem> = { NotAllowedError: 'denied', NotFoundError: 'missing' };
 
 async function openCamera(): Promise<MediaStream | CameraProblem> {
-  // Pages that are not served over https have no devices at all.
+  // `mediaDevices` doesn't exist on pages that are not served over https.
   if (!navigator.mediaDevices) return 'missing';
   try {
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment', width: 1280 } });
@@ -20,7 +20,7 @@ function close(camera: MediaStream | CameraProblem) {
   if (typeof camera !== 'string') for (const track of camera.getTracks()) track.stop();
 }
 
-/** A browser asks its user only when the camera is opened. */
+/** Opens the camera for a moment, since a browser asks for the permission only then. */
 export async function askForCamera(): Promise<'granted' | CameraProblem> {
   const camera = await openCamera();
   close(camera);

@@ -1,15 +1,15 @@
 import type { View } from 'react-native';
 
-// A browser cannot photograph an element. html2canvas, on which view-shot relies here, lays out a copy of the whole
-// page for each picture, without the fonts that were loaded by script. So this paints what cards are made of:
-// boxes, borders, pictures and centred single lines of text.
+// A browser can't make a picture of an element. html2canvas, which view-shot uses here, lays out a copy of the whole
+// page for each picture, and without the fonts that were loaded by script. So this code draws the parts of a card
+// itself: boxes, borders, pictures and centred single lines of text.
 
-/** Near cards are shown larger than they were laid out. */
+/** Pixels per point, since near cards are shown larger than they were laid out. */
 const DENSITY = 3;
 
 type Painter = CanvasRenderingContext2D;
 
-/** Each side is a trapezoid, so a box of borders alone comes out as the triangle that it is on the page. */
+/** Each border is a trapezoid, as in CSS. So a box that consists only of borders becomes a triangle. */
 function paintBorders(painter: Painter, { left, top, right, bottom }: DOMRect, style: CSSStyleDeclaration) {
   const sides = ['Top', 'Right', 'Bottom', 'Left'] as const;
   const [t, r, b, l] = sides.map((side) => Number.parseFloat(style[`border${side}Width`]));
@@ -27,7 +27,7 @@ function paintBorders(painter: Painter, { left, top, right, bottom }: DOMRect, s
   });
 }
 
-/** Covers the box. A picture whose server does not share it with other sites is left out. */
+/** Covers the box with a picture. It is left out if its server doesn't allow its use on other sites. */
 async function paintPicture(painter: Painter, box: DOMRect, address: string) {
   const picture = Object.assign(new Image(), { crossOrigin: 'anonymous', src: address });
   try {
@@ -77,7 +77,7 @@ export async function captureView(view: View): Promise<string> {
   const { x, y, width, height } = element.getBoundingClientRect();
   if (!width || !height) throw new Error('A view without a size cannot be captured');
   const canvas = Object.assign(document.createElement('canvas'), { width: width * DENSITY, height: height * DENSITY });
-  // In memory, since it is read back at once.
+  // In memory instead of on the graphics card, since it is read back immediately.
   const painter = canvas.getContext('2d', { willReadFrequently: true })!;
   painter.scale(DENSITY, DENSITY);
   painter.translate(-x, -y);

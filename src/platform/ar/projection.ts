@@ -9,13 +9,13 @@ export interface Size {
 export interface Placement {
   x: number;
   y: number;
-  /** In radians, clockwise: it keeps the picture level when the phone is not. */
+  /** The rotation in radians, clockwise, which keeps the picture level when the phone is tilted. */
   roll: number;
 }
 
-/** What a phone's main camera sees along the long side of its 4:3 picture. Neither platform tells the real angle. */
+/** The usual angle of a phone's main camera along the long side of its 4:3 picture. Neither platform reports it. */
 const FIELD_OF_VIEW = radians(65);
-/** The share of the view's width that a picture takes at most, however near it hangs. */
+/** The largest width of a picture, as a share of the view's width, however near it is. */
 const WIDEST = 0.8;
 
 /** In points, for a camera picture that covers the view. */
@@ -24,7 +24,7 @@ function focalLength({ width, height }: Size) {
   return longSide / 2 / Math.tan(FIELD_OF_VIEW / 2);
 }
 
-/** How large, in points, something of this size in metres looks. It faces the viewer, so turning changes nothing. */
+/** The size on the screen, in points, of a picture with this size in metres. It doesn't depend on the direction. */
 export function apparentSize(position: Vector, { width, height }: Size, view: Size): Size {
   const scale = Math.min(focalLength(view) / Math.hypot(...position), (view.width * WIDEST) / width);
   return { width: width * scale, height: height * scale };
@@ -32,7 +32,7 @@ export function apparentSize(position: Vector, { width, height }: Size, view: Si
 
 /** Places a picture of this apparent size for a camera at the origin; null when none of it is in sight. */
 export function project(position: Vector, size: Size, camera: Attitude, view: Size): Placement | null {
-  // What hangs exactly where the viewer stands has no direction: it is shown straight ahead.
+  // A picture at exactly the viewer's position has no direction. It is shown straight ahead.
   const target: Vector = position.some(Boolean) ? position : [0, 0, -1];
   const depth = dot(target, camera.forward);
   if (depth <= 0) return null;

@@ -1,12 +1,12 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 interface CompassProps {
-  /** That of the map's camera. */
+  /** The bearing of the map's camera. */
   bearing: Animated.Value;
   onPress: () => void;
 }
 
-/** Floats in the upper right corner of a map. Its red end points north, and a press turns the map that way. */
+/** Floats in the upper right corner of a map. Its red end points north, and a press turns the map north up. */
 export function Compass({ bearing, onPress }: CompassProps) {
   const rotate = bearing.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '-360deg'] });
   return (

@@ -8,12 +8,13 @@ interface DrawSurfaceProps {
   onDraw: MapProps['onDraw'];
 }
 
-/** Lies over a map in draw mode and turns the way of a finger into places. */
+/** Lies over a map in draw mode, and converts the path of a finger into coordinates. */
 export function DrawSurface({ pointAt, onDraw }: DrawSurfaceProps) {
   const stroke = useRef<MapPoint[]>([]);
   const finger = useRef({ id: '', left: 0, top: 0 });
 
-  // Only here is a touch's location counted from the surface: later Android counts from whatever is under the finger.
+  // `locationX` is relative to this view only at the start of a touch. Later, Android measures from the view under the
+  // finger.
   const begin = ({ nativeEvent: { identifier, pageX, pageY, locationX, locationY } }: GestureResponderEvent) => {
     finger.current = { id: identifier, left: pageX - locationX, top: pageY - locationY };
     stroke.current = [];
@@ -43,7 +44,7 @@ export function DrawSurface({ pointAt, onDraw }: DrawSurfaceProps) {
   );
 }
 
-// A browser would scroll the page with the finger.
+// Otherwise a browser would scroll the page.
 const web = { touchAction: 'none', cursor: 'crosshair' } as object as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ const cameraOf = ({ center, zoom, bearing }: Pick<ViewState, 'center' | 'zoom' |
   bearing,
 });
 
-/** A base style may bring a pitch of its own. */
+/** `pitch` is set too, since a base style may have a default pitch. */
 const viewOf = ({ longitude, latitude, zoom, bearing }: Camera) => ({
   center: [longitude, latitude] as [number, number],
   zoom,
@@ -35,7 +35,7 @@ const viewOf = ({ longitude, latitude, zoom, bearing }: Camera) => ({
   pitch: 0,
 });
 
-/** Not by `getViewState`: that works out the bounds too, unguarded, and a covered map has no size. */
+/** Doesn't use `getViewState`, which also computes the bounds and fails if the map has no size, as when covered. */
 async function locate(map: MapRef) {
   const [center, zoom, bearing] = await Promise.all([map.getCenter(), map.getZoom(), map.getBearing()]);
   return cameraOf({ center, zoom, bearing });
@@ -67,7 +67,7 @@ export function MapView(props: MapProps) {
 
   useEffect(() => () => reports.stop(), [reports]);
 
-  // Until the style has loaded, the native camera drops what it is told: the last command waits for that.
+  // The native camera ignores commands until the style has loaded. The last one is kept until then.
   const isReady = useRef(false);
   const waiting = useRef<(area: Size) => Camera>(undefined);
   const show = (lookAt: (area: Size) => Camera, duration: number) => {
@@ -79,7 +79,8 @@ export function MapView(props: MapProps) {
     reports.sent(target, duration);
     nativeCamera.current?.easeTo({ ...viewOf(target), duration });
   };
-  // When bare ground gives way to the base layer, the map puts the layers back in no order: so they are mounted anew.
+  // When the base layer replaces the plain background, the map restores the other layers in no fixed order. So they are
+  // mounted again.
   const [styleChanges, setStyleChanges] = useState(0);
   const open = () => {
     if (isReady.current) return setStyleChanges((count) => count + 1);
@@ -101,7 +102,7 @@ export function MapView(props: MapProps) {
       if (pressLayer) pressLayer();
       else latest.current.onPress?.({ longitude, latitude });
     } catch (error) {
-      // A map that has gone meanwhile answers nothing.
+      // A map that was unmounted in the meantime rejects these calls.
       if (nativeMap.current) console.warn(error);
     }
   };

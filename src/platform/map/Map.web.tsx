@@ -20,7 +20,7 @@ export function MapView(props: MapProps) {
   const [isUndrawable, setUndrawable] = useState(false);
   const [bearing] = useState(() => new Animated.Value(0));
 
-  // The region and the style are those of the start.
+  // Only the initial region and style are used.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map is made once
   useEffect(() => {
     const map = new BrowserMap(

@@ -26,7 +26,7 @@ export function MapMarker({ point, anchor = 'bottom', label, onPress, stopsPress
     marker.current?.setLngLat([longitude, latitude]).addTo(map);
   }, [map, longitude, latitude]);
 
-  // The map listens on an element around this one, and takes each click that gets there for a press of its own.
+  // The map listens on an element around this one, and takes each click that reaches it as a press on the map.
   const press = (event: MouseEvent) => {
     if (stopsPress) event.stopPropagation();
     onPress?.();

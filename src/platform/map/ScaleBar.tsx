@@ -5,8 +5,8 @@ import { type Camera, metresPerPixel } from './viewport';
 const LONGEST = 80;
 
 /**
- * A line at the lower left that says how long it is on the ground. The library's own writes in English, and in miles
- * on a phone that is set to American English.
+ * The map's scale: a line at the lower left with its length on the ground. The library's own scale is in English, and
+ * in miles on phones that are set to American English.
  */
 export function ScaleBar({ camera }: { camera: Camera }) {
   const most = LONGEST * metresPerPixel(camera);
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffffb3',
     pointerEvents: 'none',
   },
-  // A short line would break its text.
+  // As wide as the longest line. Otherwise the text would break when the line is short.
   length: { width: LONGEST, textAlign: 'center', fontFamily: MAP_FONT, fontSize: 10, color: '#6E7688' },
 });

@@ -11,7 +11,7 @@ const turned = { ...home, bearing: 40 };
 
 let reported: Camera[];
 let reports: MoveReports;
-/** Where the map really is. */
+/** The real camera of the map. */
 let actual: Camera;
 const locate = vi.fn<() => Promise<Camera>>();
 
@@ -45,9 +45,9 @@ test.each<[string, () => unknown, Camera[]]>([
     },
     [away],
   ],
-  ['a command to where the map is, which says nothing', () => reports.sent(home, 500), [home]],
+  ['a command to where the map already is, which causes no events', () => reports.sent(home, 500), [home]],
   [
-    'a command that another one cuts short',
+    'a command that another one interrupts',
     () => {
       reports.sent(away, 500);
       reports.sent(home, 500);
@@ -67,7 +67,7 @@ test.each<[string, () => unknown, Camera[]]>([
     [away],
   ],
   [
-    'a command that a drag takes over',
+    'a command that a drag interrupts',
     () => {
       reports.sent(away, 500);
       move(between, true);
@@ -75,7 +75,7 @@ test.each<[string, () => unknown, Camera[]]>([
     [between],
   ],
   [
-    'a command that a tap stops, a little after the last word',
+    'a command that a tap stops a little after the last event',
     () => {
       reports.sent(away, 500);
       move(between);
@@ -84,7 +84,7 @@ test.each<[string, () => unknown, Camera[]]>([
     [further],
   ],
   [
-    'a command that arrives in silence under a resting finger',
+    'a command that finishes without events under a resting finger',
     async () => {
       reports.sent(away, 500);
       move(between);
@@ -95,7 +95,7 @@ test.each<[string, () => unknown, Camera[]]>([
     [away],
   ],
   [
-    'a stopped command on a map that cannot be asked',
+    'a stopped command on a map that does not return its camera',
     () => {
       locate.mockRejectedValue(new Error('No such view'));
       reports.sent(away, 500);
@@ -104,7 +104,7 @@ test.each<[string, () => unknown, Camera[]]>([
     [between],
   ],
   [
-    'a fling that slides on under a tap',
+    'a fling that goes on after a tap',
     () => {
       move(between, true);
       actual = further;

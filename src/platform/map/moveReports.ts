@@ -6,7 +6,7 @@ const isSame = (a: Camera, b: Camera) =>
   Math.abs(a.zoom - b.zoom) < 1e-3 &&
   Math.abs(a.bearing - b.bearing) < 0.1;
 
-/** A camera that has not moved for this long stands still. */
+/** A camera that hasn't moved for this time, in milliseconds, has come to rest. */
 const LULL = 250;
 
 interface Listener {
@@ -15,17 +15,17 @@ interface Listener {
 }
 
 /**
- * Turns the events of the phone's map into one report for each move that comes to rest. That map also sends events when
- * nothing has moved, and none when a command leads to where it already is. When a finger touches it during a flight, it
- * reports the end of the move, but flies on without events until the finger lifts. So some time after the last event,
- * the map is asked where it is.
+ * Turns the events of the phone's map into one report for each move that comes to rest. The map also sends events when
+ * nothing has moved, and none for a command to where it already is. When the user touches it during an animation, it
+ * reports the end of the move, but goes on without events until the finger is lifted. So some time after the last
+ * event, its camera is read.
  */
 export class MoveReports {
-  /** Where the camera was last heard. */
+  /** The last known camera. */
   camera: Camera = { latitude: 0, longitude: 0, zoom: 0, bearing: 0 };
   size: Size = { width: 0, height: 0 };
   private isPlaced = false;
-  /** The map has begun a move, and will say when it is over. */
+  /** A move has begun, and its end will be reported. */
   private isMoving = false;
   private target?: Camera;
   private rested = this.camera;
@@ -36,7 +36,7 @@ export class MoveReports {
     private readonly locate: () => Promise<Camera>,
   ) {}
 
-  /** The map got its size: with the first one it takes its place. */
+  /** Called with each size of the map. The first one sets the initial camera. */
   place(lookAt: (size: Size) => Camera, size: Size) {
     this.size = size;
     if (this.isPlaced) return;
@@ -44,7 +44,7 @@ export class MoveReports {
     this.rest(lookAt(size));
   }
 
-  /** The map was sent to a place and gets there after `duration`, unless it is stopped. */
+  /** A command moves the map to `target`. This takes `duration`, unless the move is interrupted. */
   sent(target: Camera, duration: number) {
     this.target = target;
     if (!this.isMoving) this.askAfter(duration + LULL);
@@ -61,7 +61,7 @@ export class MoveReports {
     if (isNews) this.listener.onMove(camera, this.size);
   }
 
-  /** The map says that it stands still. */
+  /** The map has reported the end of a move. */
   ended(camera: Camera, isByHand: boolean) {
     this.isMoving = false;
     this.moved(camera);

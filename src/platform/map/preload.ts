@@ -1,4 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** A phone has its map library at hand. */
+/** Does nothing: on a phone the map library is part of the app. */
 export function preloadMap(_pictures: readonly ImageSourcePropType[] = []): void {}

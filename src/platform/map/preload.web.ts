@@ -3,8 +3,8 @@ import { loadMaplibre } from './browser/loadMaplibre.web';
 import { preloadPicture } from './layers/pictures.web';
 
 /**
- * Fetches the map library, and the pictures that the map will show, before the page that needs them is rendered. A
- * failure is ignored here: the map fetches again, and reports what fails then.
+ * Loads the map library, and the pictures that the map will show, before the page that needs them is rendered. Failures
+ * are ignored here, since the map loads them again and then reports what fails.
  */
 export function preloadMap(pictures: readonly ImageSourcePropType[] = []): void {
   loadMaplibre().catch(() => undefined);

@@ -2,7 +2,7 @@ import { TIME_LIMIT } from '../timeLimit';
 
 let address = '';
 
-/** Sets where maps find their base layer: the address of a style file. Called once, before the first map. */
+/** Sets the address of the style file for the maps' base layer. Call it once, before the first map. */
 export function setMapStyle(url: string): void {
   address = url;
 }
@@ -22,10 +22,10 @@ export async function fetchStyle<Style>(url: string | URL): Promise<Style> {
   }
 }
 
-/** How long a map waits before it fetches again what has failed. */
+/** The time after which a map loads again what has failed, in milliseconds. */
 export const RETRY = 5000;
 
-/** The colour of the ground, shown until the base layer has come. */
+/** The background colour, shown until the base layer has loaded. */
 export const GROUND = '#E7EAEE';
 
 export const MAP_FONT = 'IRANSansMobileFaNum';

@@ -2,9 +2,9 @@ import type { ReactNode, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import type { MapPoint, MapRegion } from '../../reference/places/geo';
 
-/** The commands of a map, reached through its `ref`. Each leaves north up. */
+/** The commands of a map, through its `ref`. After each of them, north is up. */
 export interface MapCommands {
-  /** Shows the whole region. Over 500 ms unless told otherwise; 0 jumps. */
+  /** Shows the whole region. `duration` is 500 ms by default; with 0 the map jumps. */
   animateToRegion(region: MapRegion, duration?: number): void;
   /** Shows all the points, `padding` pixels inside the edges. */
   fitToPoints(points: readonly MapPoint[], options?: { padding?: number; isAnimated?: boolean }): void;
@@ -17,55 +17,55 @@ export interface MapProps {
   style?: StyleProp<ViewStyle>;
   /** The address of the base map's style. By default the one given to `setMapStyle`. */
   styleUrl?: string;
-  /** False: fingers, wheel and keys leave the camera alone; presses and commands still work. */
+  /** If false, touch, wheel and keys don't move the camera. Presses and commands still work. */
   isMovable?: boolean;
-  /** Two fingers turn it, as long as it is movable. */
+  /** The user can turn it with two fingers, if it is movable. */
   isRotatable?: boolean;
-  /** Its parent cuts its corners, or it lies over another live picture: Android then draws it as an ordinary view. */
+  /** For a map with round corners or over another map or video: Android then has to draw it as an ordinary view. */
   isClipped?: boolean;
   showsScale?: boolean;
   showsCompass?: boolean;
-  /** The map can be drawn on and commanded. */
+  /** Called when the map can show layers and accept commands. */
   onReady?: () => void;
-  /** A press that no marker, shape or mark has stopped. */
+  /** Called for a press that no marker, shape or mark has handled. */
   onPress?: (point: MapPoint) => void;
-  /** The user begins to move, zoom or turn the map. */
+  /** Called when the user begins to move, zoom or turn the map. */
   onDrag?: () => void;
-  /** While the camera moves, many times a second. */
+  /** Called many times a second while the camera moves. */
   onRegionChange?: (region: MapRegion) => void;
   /**
-   * Once for the first placement, and once for every move that comes to rest, whoever made it; a command to go where
-   * the camera already is counts as a move. A move that another one interrupts never comes to rest.
+   * Called once for the initial region, and once at the end of every move, by the user or by a command, even if the
+   * camera was already there. Not called for a move that another one interrupts.
    */
   onRegionChangeComplete?: (region: MapRegion) => void;
-  /** With this on, a finger draws in place of moving the map, and `onDraw` follows it. */
+  /** If true, a finger draws instead of moving the map, and `onDraw` gets the line. */
   isDrawMode?: boolean;
   /**
-   * All points of the stroke so far, in drawing order; `isDone` when the finger is lifted (a tap ends a stroke without
-   * points). The screen draws the stroke itself, with the overlays of the kit.
+   * Gets all points of the line so far, in drawing order. `isDone` is true when the finger is lifted; after a tap there
+   * are no points. The screen has to draw the line itself, with the overlays of the kit.
    */
   onDraw?: (points: MapPoint[], isDone: boolean) => void;
   children?: ReactNode;
 }
 
-/** A real view on the map. For a few places only: thousands belong in a `MarkLayer`. */
+/** A React view on the map. Only for a few places: use a `MarkLayer` for thousands. */
 export interface MapMarkerProps {
   point: MapPoint;
-  /** Which part of the view stands on the point. */
+  /** The part of the view that is at the point. */
   anchor?: 'bottom' | 'center';
   /** The name that a screen reader says. */
   label?: string;
   onPress?: () => void;
-  /** False: a press is a press on the map underneath, too. */
+  /** If false, a press also counts as a press on the map. */
   stopsPress?: boolean;
   children: ReactNode;
 }
 
-/** A mark with a `dot` beside its other look gives way to marks of a higher rank: without room it is the dot alone. */
+/** A mark with a `dot` besides its image or text is reduced to the dot where marks of a higher rank take the room. */
 type MarkLook =
-  /** One of the layer's `images`, standing on the point with its lower edge. */
+  /** One of the layer's `images`, with its lower edge at the point. */
   | { image: string; dot?: string }
-  /** A speech bubble with a text of one or more lines, its tip on the point. White on `color`, unless told otherwise. */
+  /** A speech bubble with a text of one or more lines. Its tip is at the point. The text is white by default. */
   | { text: string; color: string; textColor?: string; dot?: string }
   /** The colour of a small disc with a white border. */
   | { dot: string };
@@ -74,14 +74,14 @@ export interface MapMark {
   id: number | string;
   point: MapPoint;
   look: MarkLook;
-  /** Marks of a higher rank lie over the others. 0 by default. */
+  /** Marks of a higher rank are drawn over the others. 0 by default. */
   rank?: number;
 }
 
 /** Any number of marks, drawn by the map itself. */
 export interface MarkLayerProps {
   marks: readonly MapMark[];
-  /** The pictures that the marks name. */
+  /** The pictures of the marks, by name. */
   images?: Readonly<Record<string, ImageSourcePropType>>;
   onPress?: (id: MapMark['id']) => void;
 }
@@ -89,7 +89,7 @@ export interface MarkLayerProps {
 export interface MapShape {
   id: number | string;
   points: readonly MapPoint[];
-  /** What is cut out of an area. */
+  /** The outlines of holes in an area. */
   holes?: readonly (readonly MapPoint[])[];
   /** A filled, closed outline by default; an open line with 'line'. */
   kind?: 'area' | 'line';

@@ -13,7 +13,7 @@ const stall = (_: string, { signal }: RequestInit) =>
 test.each([
   ['fails', () => Promise.reject(new Error('Unable to resolve host'))],
   ['stalls', stall],
-])("while the base layer %s the ground is bare; both are written on in the app's font", async (_, fault) => {
+])("while the base layer %s the background is plain; both styles use the app's font", async (_, fault) => {
   vi.useFakeTimers();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const answer = async () => Response.json({ ...base, 'font-faces': { Sans: 'https://maps.test/sans.ttf' } });

@@ -10,12 +10,12 @@ const bare: StyleSpecification = {
 };
 
 /**
- * The app's font, which the Android project has among its assets. The address names no font stack, so it serves
- * whichever a style asks for.
+ * The address of the app's font in the assets of the Android project. It has no `{fontstack}`, so every font of a style
+ * is replaced by this one.
  */
 const GLYPHS = 'asset://glyphs/{range}.pbf';
 
-/** How long a map waits for its base layer before it shows bare ground. */
+/** The time in milliseconds after which a map without its base layer shows a plain background. */
 const PATIENCE = 3000;
 
 /** With `font-faces` the phone's map would write Persian from left to right. */
@@ -23,8 +23,8 @@ const forApp = (style: StyleSpecification) =>
   JSON.stringify({ ...style, layers: [...style.layers, ...anchors], glyphs: GLYPHS, 'font-faces': undefined });
 
 /**
- * The base layer in the app's font and with its anchors, as the text that the phone's map takes. While the base layer
- * cannot be had, marks and shapes stand on bare ground.
+ * The style of the base layer as JSON for the phone's map, with the app's font and the anchor layers. While the base
+ * layer can't be loaded, the style has only a plain background for marks and shapes.
  */
 export function useNativeStyle(url: string): string | undefined {
   const [style, setStyle] = useState<string>();

@@ -4,7 +4,7 @@ import { cameraFor, cameraForPoints, pointAt, regionFor } from './viewport';
 const phone = { width: 390, height: 700 };
 const tehran = { latitude: 35.7, longitude: 51.4, latitudeDelta: 0.04, longitudeDelta: 0.026 };
 
-test('a region is shown whole, and what is then reported leads back to the same look', () => {
+test('a region is shown whole, and showing the reported region gives the same camera', () => {
   for (const size of [phone, { width: 390, height: 200 }]) {
     const camera = cameraFor(tehran, size);
     const visible = regionFor(camera, size);
@@ -24,7 +24,7 @@ test('the pixels of the corners are the corners of the region', () => {
   expect(pointAt(camera, phone, 195, 350).latitude).toBeCloseTo(35.7, 9);
 });
 
-test.each([30, 90, 200])('the region of a map turned by %i degrees just holds its corners', (bearing) => {
+test.each([30, 90, 200])('the region of a map turned by %i degrees is just large enough for its corners', (bearing) => {
   const camera = { ...cameraFor(tehran, phone), bearing };
   const { latitudeDelta, longitudeDelta } = regionFor(camera, phone);
   const corners = [0, phone.width].flatMap((x) => [0, phone.height].map((y) => pointAt(camera, phone, x, y)));
@@ -33,7 +33,7 @@ test.each([30, 90, 200])('the region of a map turned by %i degrees just holds it
   expect(spread(corners.map(({ longitude }) => longitude))).toBeCloseTo(longitudeDelta, 9);
 });
 
-test('points are fitted inside the padding, and one point alone is not looked at through a microscope', () => {
+test('points are fitted inside the padding, and the zoom for a single point is limited', () => {
   const points = [
     { latitude: 35.6, longitude: 51.3 },
     { latitude: 35.8, longitude: 51.5 },

@@ -1,6 +1,6 @@
 import type { MapPoint, MapRegion } from '../../reference/places/geo';
 
-/** Where the map looks from: what both map libraries take and report. The whole world is 512 pixels wide at zoom 0. */
+/** The camera of a map, as both map libraries take and report it. At zoom 0 the whole world is 512 pixels wide. */
 export interface Camera extends MapPoint {
   zoom: number;
   /** The direction that is up, in degrees clockwise from north. */
@@ -17,20 +17,20 @@ export const MAX_ZOOM = 20;
 
 const radians = Math.PI / 180;
 
-/** From the equator up, in widths of the world. */
+/** The distance from the equator on the map, in widths of the world, positive to the north. */
 const heightOf = (latitude: number) => Math.log(Math.tan(Math.PI / 4 + (latitude * radians) / 2)) / (2 * Math.PI);
 const latitudeOf = (height: number) => (2 * Math.atan(Math.exp(height * 2 * Math.PI)) - Math.PI / 2) / radians;
 
 const worldSize = (zoom: number) => 512 * 2 ** zoom;
 
-/** In metres. */
+/** The length of the equator in metres. */
 const EQUATOR = 40_030_229;
 
-/** In the middle of the map. */
+/** The scale in the middle of the map. */
 export const metresPerPixel = ({ latitude, zoom }: Camera) =>
   (EQUATOR * Math.cos(latitude * radians)) / worldSize(zoom);
 
-/** The closest look at a region that still shows all of it, north up. */
+/** The camera with the highest zoom that shows the whole region, north up. */
 export function cameraFor({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion, size: Size): Camera {
   const height = heightOf(latitude + latitudeDelta / 2) - heightOf(latitude - latitudeDelta / 2);
   const worldWidth = Math.min(size.width / (longitudeDelta / 360), size.height / height);
@@ -38,13 +38,13 @@ export function cameraFor({ latitude, longitude, latitudeDelta, longitudeDelta }
   return { latitude, longitude, zoom: Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom)), bearing: 0 };
 }
 
-/** How far east and north a way of so many pixels to the right and upwards leads, in widths of the world. */
+/** Converts a distance in pixels, to the right and up, into one to the east and north, in widths of the world. */
 function onGround({ zoom, bearing }: Camera, right: number, up: number) {
   const [sin, cos] = [Math.sin(bearing * radians), Math.cos(bearing * radians)];
   return { east: (right * cos + up * sin) / worldSize(zoom), north: (up * cos - right * sin) / worldSize(zoom) };
 }
 
-/** What is visible, around the point in the middle. Of a turned map, the rectangle that holds all its corners. */
+/** The visible region around the middle of the map. If the map is turned, this is a rectangle with all its corners. */
 export function regionFor(camera: Camera, { width, height }: Size): MapRegion {
   const { latitude, longitude } = camera;
   const corners = [onGround(camera, width / 2, height / 2), onGround(camera, -width / 2, height / 2)];
@@ -59,13 +59,13 @@ export function regionFor(camera: Camera, { width, height }: Size): MapRegion {
   };
 }
 
-/** The place under a pixel, counted from the upper left corner. */
+/** The coordinates at a pixel, measured from the upper left corner. */
 export function pointAt(camera: Camera, size: Size, x: number, y: number): MapPoint {
   const { east, north } = onGround(camera, x - size.width / 2, size.height / 2 - y);
   return { latitude: latitudeOf(heightOf(camera.latitude) + north), longitude: camera.longitude + 360 * east };
 }
 
-/** The closest look that shows all the points, `padding` pixels inside the edges. */
+/** The camera with the highest zoom that shows all the points, `padding` pixels inside the edges. */
 export function cameraForPoints(points: readonly MapPoint[], size: Size, padding: number): Camera {
   let [south, north, west, east] = [90, -90, 180, -180];
   for (const { latitude, longitude } of points) {
@@ -85,5 +85,5 @@ export function cameraForPoints(points: readonly MapPoint[], size: Size, padding
   return { ...camera, zoom: Math.min(camera.zoom, CLOSEST_FIT) };
 }
 
-/** A single point is shown with the streets around it. */
+/** The highest zoom of `cameraForPoints`, so that a single point is shown with the streets around it. */
 const CLOSEST_FIT = 16;

@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-// The picker copies each picture that the user chooses, and the manipulator writes each result, into the app's cache.
-// Neither ever deletes one, and some are of identity cards.
+// The picker copies each chosen picture into the app's cache, and the manipulator writes its results there. Neither
+// deletes these files, and some are pictures of identity cards.
 
 const folders = ['ImagePicker', 'ImageManipulator'];
 
@@ -13,12 +13,12 @@ function remove(entry: File | Directory) {
   }
 }
 
-/** Deletes a copy that is no longer needed. An address that is not in the cache is left alone: it may be the original. */
+/** Deletes a copy that is no longer needed. A file outside the cache is kept, since it may be the original. */
 export function deleteCopy(path: string): void {
   if (path.startsWith(Paths.cache.uri)) remove(new File(path));
 }
 
-/** Deletes what earlier runs of the app have left. */
+/** Deletes the copies that earlier runs of the app have left. */
 export function deleteOldCopies(): void {
   for (const folder of folders) remove(new Directory(Paths.cache, folder));
 }

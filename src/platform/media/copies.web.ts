@@ -1,9 +1,9 @@
-/** The pictures that the page has drawn, by their addresses. */
+/** The prepared pictures of this page, by their addresses. */
 export const copies = new Map<string, Blob>();
 
 export function deleteCopy(path: string): void {
   if (copies.delete(path)) URL.revokeObjectURL(path);
 }
 
-/** The browser forgets them with the page. */
+/** Does nothing: the browser deletes them when the page is closed. */
 export function deleteOldCopies(): void {}

@@ -1,4 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** A phone picks the file that suits its screen by itself. */
+/** Does nothing: a phone chooses the file for its screen density by itself. */
 export const forScreen = (picture: ImageSourcePropType): ImageSourcePropType => picture;

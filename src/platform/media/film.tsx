@@ -9,7 +9,7 @@ export interface FilmProps {
   isPlaying: boolean;
 }
 
-/** Plays a film over its whole parent, without sound and without end. */
+/** Plays a film over its whole parent, without sound and in a loop. */
 export function Film({ source, isPlaying }: FilmProps) {
   const player = useVideoPlayer(source, (created) => {
     created.muted = true;
@@ -22,7 +22,7 @@ export function Film({ source, isPlaying }: FilmProps) {
       return;
     }
     player.play();
-    // The library pauses its players when the app is left, however briefly, and starts none again.
+    // The library pauses its players when the app goes to the background, but doesn't resume them.
     return onForeground(() => player.play());
   }, [player, isPlaying]);
   return (

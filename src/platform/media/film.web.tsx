@@ -10,7 +10,7 @@ export function Film({ source, isPlaying }: FilmProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (!isPlaying || wantsStillness()) video.current?.pause();
-    // A browser that saves power refuses; what lies beneath the film stays in sight.
+    // A browser in power-saving mode rejects this. Then the content below the film stays visible.
     else video.current?.play().catch(() => {});
   }, [isPlaying]);
   return <video ref={video} src={Asset.fromModule(source).uri} muted loop playsInline preload="auto" style={cover} />;

@@ -1,2 +1,2 @@
-/** What `fetch` rejects with when a picture of its form is gone: Android empties the cache when it needs the room. */
+/** The error of `fetch` when a picture of its form no longer exists: Android clears the cache when storage is low. */
 export class MissingFile extends Error {}

@@ -8,9 +8,9 @@ const png = (pixels: number[], channels: 3 | 4) =>
     .toBuffer()
     .then((file) => new Uint8Array(file));
 
-test('what is transparent turns white, and what is half so turns pale', async () => {
+test('transparent pixels become white, and half-transparent ones pale', async () => {
   const file = onWhite(await png([0, 0, 0, 0, 255, 0, 0, 51, 10, 20, 30, 255], 4));
-  // From the bottom up: blue, green, red, and a byte that fills the row.
+  // Rows from the bottom up, pixels as blue, green and red, and a byte of padding after each row.
   expect([...file.subarray(54)]).toEqual([30, 20, 10, 0, 204, 204, 255, 0, 255, 255, 255, 0]);
 });
 

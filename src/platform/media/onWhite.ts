@@ -1,16 +1,17 @@
 import { decode, toRGBA8 } from 'upng-js';
 
 const HEADERS = 54;
-/** Where a PNG names its colour type, and the type without alpha that Android writes for an opaque picture. */
+/** The offset of the colour type in a PNG, and the type without alpha, which Android writes for opaque pictures. */
 const COLOUR_TYPE_AT = 25;
 const OPAQUE = 2;
 
 /**
- * Lays a PNG on white, and returns it as a BMP: the plainest file that Android reads. The manipulator has no
- * background there, and a JPEG turns what is transparent black. An opaque PNG is returned as it is.
+ * Puts a white background behind a PNG, and returns it as a BMP, the simplest format that Android reads. Without this,
+ * transparent parts would be black in a JPEG, and the manipulator can't set a background on Android. An opaque PNG is
+ * returned unchanged.
  */
 export function onWhite(png: Uint8Array): Uint8Array {
-  // Decoding holds a phone's JavaScript up for seconds.
+  // Avoids the decoding, which blocks a phone's JavaScript for seconds.
   if (png[COLOUR_TYPE_AT] === OPAQUE) return png;
   const image = decode(png.slice().buffer);
   const { width, height } = image;
@@ -28,7 +29,7 @@ export function onWhite(png: Uint8Array): Uint8Array {
   headers.setUint16(26, 1, true); // planes
   headers.setUint16(28, 24, true); // bits of a pixel
 
-  // Its rows run from the bottom up, and its pixels are blue, green, red.
+  // The rows of a BMP go from the bottom up, and its pixels are blue, green and red.
   for (let row = 0, from = 0; row < height; row++) {
     let to = HEADERS + (height - 1 - row) * rowLength;
     for (let column = 0; column < width; column++, from += 4) {

@@ -13,7 +13,7 @@ vi.mock('expo-file-system', () => ({
 
 test('a picture of the phone is sent with its name, its type and its bytes', async () => {
   const form = new FormData();
-  // The forms of a phone keep what they are given.
+  // On a phone, a form keeps its parts as they are.
   const parts: unknown[] = [];
   form.append = (...part: unknown[]) => parts.push(part);
   form.entries = () => parts.values() as ReturnType<FormData['entries']>;

@@ -9,14 +9,14 @@ import { fittingSize, type PictureArea, type PictureSize } from './pictureSize';
 
 export type { PictureArea, PictureSize };
 
-/** One picture that the user chose: a file on this device, until `deleteCopy` or the end of the app. */
+/** A picture that the user has chosen. Its file exists until `deleteCopy`, or until the app is closed. */
 export type Picture = { path: string; size: number; mime: string; width: number; height: number };
 
-/** A file that the user chose. */
+/** A file that the user has chosen. */
 export type ChosenFile = {
-  /** Making it small enough to send takes a while, and fails when it is no picture. */
+  /** Scales it down for sending. This takes a while, and fails if the file isn't a picture. */
   prepare: () => Promise<Picture>;
-  /** For one that is not to be prepared. */
+  /** Deletes a file that won't be prepared. */
   discard?: () => void;
 };
 
@@ -33,7 +33,7 @@ async function save(path: string, format: SaveFormat, change?: Change) {
     image = await context.renderAsync();
     return await image.saveAsync({ compress: 0.9, format });
   } finally {
-    // Each holds a bitmap, of up to tens of megabytes, until it is released or JavaScript happens to collect it.
+    // Both hold a bitmap of up to tens of megabytes until they are released or garbage-collected.
     image?.release();
     context.release();
   }
@@ -47,7 +47,7 @@ async function render(path: string, change?: Change): Promise<Picture> {
 async function renderOnWhite(path: string, change: Change): Promise<Picture> {
   const file = new File((await save(path, SaveFormat.PNG, change)).uri);
   try {
-    // Android tells the kind of a picture by its first bytes, whatever the file's name.
+    // Android recognises the format of a picture by its first bytes, not by the file's name.
     file.write(onWhite(await file.bytes()));
     return await render(file.uri);
   } finally {
@@ -55,7 +55,7 @@ async function renderOnWhite(path: string, change: Change): Promise<Picture> {
   }
 }
 
-/** Measures the picture itself: the picker gives 0 by 0 for a file whose provider names no type. */
+/** Measures the picture itself, since the picker returns 0 by 0 if the provider of a file gives no type. */
 async function fit(context: ImageManipulatorContext) {
   const whole = await context.renderAsync();
   context.resize(fittingSize(whole));
@@ -72,7 +72,7 @@ async function prepare(asset: ImagePicker.ImagePickerAsset): Promise<Picture> {
   }
 }
 
-/** Files from the gallery; none when the user calls it off. */
+/** Lets the user choose files from the gallery. Returns none if the user cancels. */
 export async function choosePictures({ multiple = false } = {}): Promise<ChosenFile[]> {
   const { assets } = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: ['images'],
@@ -82,10 +82,10 @@ export async function choosePictures({ multiple = false } = {}): Promise<ChosenF
   return (assets ?? []).map((asset) => ({ prepare: () => prepare(asset), discard: () => deleteCopy(asset.uri) }));
 }
 
-/** Before Android 10 the picker demands the storage too, although the photo only passes through the app's own cache. */
+/** Before Android 10 the picker also asks for the storage permission, although it only uses the app's own cache. */
 const needed = Platform.OS === 'android' && Platform.Version < 29 ? 'دوربین و حافظه' : 'دوربین';
 
-/** A picture from the camera, for which the picker asks the user's permission; null when they call it off. */
+/** Takes a picture with the camera. The picker asks for the permission. Returns null if the user cancels. */
 export async function takePicture(): Promise<Picture | null> {
   const result = await ImagePicker.launchCameraAsync({ mediaTypes: ['images'] }).catch((cause) => {
     if (cause.code !== 'ERR_USER_REJECTED_PERMISSIONS') throw cause;
@@ -95,14 +95,14 @@ export async function takePicture(): Promise<Picture | null> {
   return asset ? prepare(asset) : null;
 }
 
-/** The part of a picture inside `area` (in its own pixels), drawn in the given size. The whole picture is deleted. */
+/** Crops a picture to `area`, in its own pixels, and scales that to `size`. Deletes the original picture. */
 export function cropPicture(picture: Picture, area: PictureArea, size: PictureSize): Promise<Picture> {
   const { x, y, width, height } = area;
   const cut: Change = (context) => context.crop({ originX: x, originY: y, width, height }).resize(size);
   return render(picture.path, cut).finally(() => deleteCopy(picture.path));
 }
 
-/** Reads the bytes of a picture, and gives them to the phone's `fetch` when it asks for them. */
+/** Reads the bytes of a picture, and returns the function with which the phone's `fetch` gets them. */
 function readNow(path: string) {
   try {
     const bytes = new File(path).bytesSync();
@@ -112,7 +112,7 @@ function readNow(path: string) {
   }
 }
 
-/** Puts a picture into a form to be sent, as a file of the given name. The form outlives the picture's own file. */
+/** Adds a picture to a form, as a file with the given name. The picture's own file may then be deleted. */
 export function appendPicture(
   form: FormData,
   name: string,

@@ -19,7 +19,7 @@ async function draw(source: ImageBitmap, area: PictureArea, size: PictureSize): 
   canvas.width = size.width;
   canvas.height = size.height;
   const context = canvas.getContext('2d')!;
-  // What is transparent would come out black.
+  // Otherwise transparent parts would become black.
   context.fillStyle = '#fff';
   context.fillRect(0, 0, size.width, size.height);
   context.drawImage(source, area.x, area.y, area.width, area.height, 0, 0, size.width, size.height);
@@ -37,7 +37,7 @@ async function prepare(file: File) {
   return draw(source, { x: 0, y: 0, width, height }, fittingSize(source));
 }
 
-/** Empty when the user calls it off. */
+/** Returns an empty list if the user cancels. */
 function askForFiles({ multiple = false, capture = '' }): Promise<File[]> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
@@ -61,7 +61,7 @@ export async function choosePictures({ multiple = false } = {}): Promise<ChosenF
   return (await askForFiles({ multiple })).map((file) => ({ prepare: () => prepare(file) }));
 }
 
-/** Phones open their camera for this; a computer offers its files. */
+/** On phones the browser opens the camera, on a computer a file dialog. */
 export async function takePicture(): Promise<Picture | null> {
   const [file] = await askForFiles({ capture: 'environment' });
   return file ? prepare(file) : null;

@@ -45,7 +45,7 @@ export function showAlert(text: string, button = 'متوجه شدم'): Promise<v
     dialog.append(element('p', 'text', text), close);
     // As on the phone, the back button closes the alert and leaves the screen behind it alone.
     const forgetBack = onBackButton(() => {
-      // `onclose` comes a moment after the closing.
+      // `onclose` is called a moment after the dialog has closed.
       if (!dialog.open) return false;
       dialog.close();
       return true;

@@ -12,15 +12,15 @@ export type PushNotification = { title?: string; body?: string; deeplink?: strin
 export type PushOptions = {
   /** The application's id at the push service. */
   appId: string;
-  /** Where the browser listens for notifications; the phone's service has an address of its own. */
+  /** The address from which the browser gets notifications. The phone's service has its own. */
   address: string;
-  /** Whether the device log tells what the service does. */
+  /** Whether the service writes a detailed log. */
   detailedLog: boolean;
-  /** A notification came while the app is in front. */
+  /** Called when a notification arrives while the app is in the foreground. */
   onReceived: (notification: PushNotification) => void;
-  /** The user opened a notification. */
+  /** Called when the user opens a notification. */
   onOpened: (notification: PushNotification) => void;
-  /** The service has told the id under which this device gets notifications. */
+  /** Called with the id of this device at the push service. */
   onPlayerId: (id: string) => void;
 };
 
@@ -29,11 +29,11 @@ function toPushNotification({ title, body, additionalData }: OSNotification): Pu
   return { title, body, deeplink: typeof deeplink === 'string' ? deeplink : undefined };
 }
 
-/** Returns the way to remove the listeners again. */
+/** Returns a function that removes the listeners. */
 function listen({ onReceived, onOpened, onPlayerId }: PushOptions, log: (...words: unknown[]) => void) {
   const { Notifications, InAppMessages, User } = OneSignal;
   const received = (event: NotificationWillDisplayEvent) => {
-    // The app shows it: the system need not as well.
+    // The app shows it itself, so the system shouldn't.
     event.preventDefault();
     onReceived(toPushNotification(event.notification));
   };
@@ -42,7 +42,7 @@ function listen({ onReceived, onOpened, onPlayerId }: PushOptions, log: (...word
   const permissionChanged = (isGranted: boolean) => log('permission changed', isGranted);
   const subscriptionChanged = ({ current }: PushSubscriptionChangedState) => {
     log('subscription changed', current.optedIn);
-    // A new installation gets its id only some seconds after the start, and its first sign-in needs it.
+    // After an installation the id arrives only some seconds after the start. The first sign-in needs it.
     if (current.id) onPlayerId(current.id);
   };
 
@@ -63,18 +63,18 @@ function listen({ onReceived, onOpened, onPlayerId }: PushOptions, log: (...word
 let stopListening: (() => void) | undefined;
 
 /**
- * Sets up the push service and asks whether notifications may be shown. Resolves when the device's state at the
- * service has been read. Setting it up again replaces the handlers.
+ * Sets up the push service and asks for the permission to show notifications. Resolves when the device's state at the
+ * service has been read. Another call replaces the handlers.
  */
 export async function startPush(options: PushOptions): Promise<void> {
   stopPush();
   const log = (...words: unknown[]) => options.detailedLog && console.log('push:', ...words);
   OneSignal.initialize(options.appId);
-  // The detailed log holds the device's push token.
+  // Not verbose otherwise, since the detailed log contains the device's push token.
   OneSignal.Debug.setLogLevel(options.detailedLog ? LogLevel.Verbose : LogLevel.Warn);
   OneSignal.Debug.setAlertLevel(LogLevel.None);
   OneSignal.setConsentRequired(false);
-  // The answer may take as long as the user likes: nothing waits for it. Who has refused is not sent to the settings.
+  // Not awaited, since the user may take any time to answer. `false`: don't offer the phone's settings after a refusal.
   OneSignal.Notifications.requestPermission(false).then(
     (isGranted) => log('permission', isGranted),
     () => log('permission not asked'),

@@ -30,7 +30,7 @@ function readNotification(text: string): PushNotification | null {
 
 const mayNotify = () => typeof Notification !== 'undefined' && Notification.permission === 'granted';
 
-/** Shows the notification outside the page. False where the browser only lets a service worker do that. */
+/** Shows a system notification. Returns false if the browser allows that only to service workers. */
 function showOutside(notification: PushNotification, onOpened: PushOptions['onOpened']) {
   try {
     const shown = new Notification(notification.title ?? '', { body: notification.body, dir: 'rtl', lang: 'fa' });
@@ -45,7 +45,7 @@ function showOutside(notification: PushNotification, onOpened: PushOptions['onOp
   }
 }
 
-/** Reaching the browser's storage and asking for notifications would keep the first screen waiting. */
+/** The delay in milliseconds: reading the storage and asking for the permission would slow down the first screen. */
 const AFTER_FIRST_SCREEN = 300;
 let setUps = 0;
 
@@ -66,7 +66,7 @@ export async function startPush(options: PushOptions): Promise<void> {
     const outside = document.hidden && mayNotify() && showOutside(notification, options.onOpened);
     if (!outside) options.onReceived(notification);
   };
-  // The answer may take as long as the user likes: nothing waits for it.
+  // Not awaited, since the user may take any time to answer.
   if (typeof Notification !== 'undefined' && Notification.permission === 'default') {
     Notification.requestPermission().then(
       (answer) => log('permission', answer),

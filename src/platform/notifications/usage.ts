@@ -2,12 +2,12 @@ import { TIME_LIMIT } from '../timeLimit';
 
 let address = '';
 
-/** Sets where usage events go. Without an address none leaves the device. */
+/** Sets the address for usage events. Without one none are sent. */
 export function setUsageAddress(url: string): void {
   address = url;
 }
 
-/** Tells the usage reporting service of an event. Nothing waits for it, and a failure is ignored. */
+/** Sends an event to the usage reporting service. Nothing waits for the call, and its failure is ignored. */
 export function reportEvent(name: string, attributes: Record<string, string | number | boolean | null> = {}): void {
   if (!address) return;
   fetch(address, {
@@ -15,9 +15,9 @@ export function reportEvent(name: string, attributes: Record<string, string | nu
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ name, attributes }),
     credentials: 'omit',
-    // The page may be left right after it, for a payment.
+    // So that the call isn't aborted if the page is left right after it, as for a payment.
     keepalive: true,
-    // Android waits for ever, and runs only five calls to a host at a time.
+    // Android has no time limit of its own, and allows only five calls to a host at the same time.
     signal: AbortSignal.timeout(TIME_LIMIT),
   }).catch(() => {});
 }

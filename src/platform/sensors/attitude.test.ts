@@ -24,7 +24,7 @@ test.each([
   ['east', [-28, -36, 0], 90],
   ['south', [0, -36, 28], 180],
 ] as const)(
-  'gravity and a field that dips into the ground tell that an upright phone faces %s',
+  'the accelerometer and a magnetic field that points into the ground give the heading %s of an upright phone',
   (_, field, heading) => {
     const attitude = attitudeFromCompass([0, 1, 0], field);
     expect(offBy(headingOf(attitude), heading)).toBeCloseTo(0);
@@ -32,6 +32,6 @@ test.each([
   },
 );
 
-test('turning adds to the heading', () => {
+test('a turn adds to the heading', () => {
   expect(headingOf(turn(held(30, 70, 0), 50))).toBeCloseTo(20);
 });

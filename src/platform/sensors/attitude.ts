@@ -26,7 +26,7 @@ function unit([x, y, z]: Vector): Vector {
   return [x / length, y / length, z / length];
 }
 
-/** From the world's three directions, each given along the phone's own axes. */
+/** The attitude from the directions east, north and up, each given in the phone's own axes. */
 function fromDirections(east: Vector, north: Vector, sky: Vector): Attitude {
   return {
     right: [east[0], sky[0], -north[0]],
@@ -35,7 +35,7 @@ function fromDirections(east: Vector, north: Vector, sky: Vector): Attitude {
   };
 }
 
-/** From the Euler angles (Z, X', Y'', in radians) in which both Android and the browsers report a rotation. */
+/** The attitude from Euler angles (Z, X', Y'', in radians), in which both Android and browsers report a rotation. */
 export function attitudeFromAngles(alpha: number, beta: number, gamma: number): Attitude {
   const [sinA, sinB, sinG] = [alpha, beta, gamma].map(Math.sin);
   const [cosA, cosB, cosG] = [alpha, beta, gamma].map(Math.cos);
@@ -46,7 +46,7 @@ export function attitudeFromAngles(alpha: number, beta: number, gamma: number): 
   );
 }
 
-/** From the readings of the accelerometer, which points at the sky while the phone rests, and the magnetometer. */
+/** The attitude from the accelerometer, whose reading points up while the phone is at rest, and the magnetometer. */
 export function attitudeFromCompass(acceleration: Vector, magneticField: Vector): Attitude {
   const sky = unit(acceleration);
   const east = unit(cross(magneticField, sky));
@@ -60,12 +60,12 @@ export function turn({ right, up, forward }: Attitude, angle: number): Attitude 
   return { right: turned(right), up: turned(up), forward: turned(forward) };
 }
 
-/** Steeper than this, the camera looks at the ground or the sky and has no direction of its own. */
+/** The sine of the pitch above which the camera points at the ground or the sky, and gives no heading. */
 const STEEP = Math.sin(radians(75));
 
 /**
- * Where the holder faces, in degrees clockwise from north: the camera's direction, or the top edge's when the phone
- * lies flat. No single Euler angle says this: on an upright phone a little roll swings two of them by 90°.
+ * The direction in which the user faces, in degrees clockwise from north: that of the camera, or of the top edge when
+ * the phone is flat. No single Euler angle gives this: on an upright phone, a small roll changes two of them by 90°.
  */
 export function headingOf({ up, forward }: Attitude): number {
   const pitch = forward[1];

@@ -6,15 +6,15 @@ let newest: Attitude | undefined;
 let stopSensors: (() => void) | undefined;
 
 function report(attitude: Attitude) {
-  // In free fall, or right beside a magnet, the sensors' arithmetic divides by zero.
+  // In free fall or next to a magnet, the calculation divides by zero.
   if (!attitude.forward.every(Number.isFinite)) return;
   newest = attitude;
   for (const listener of [...listeners]) listener(attitude);
 }
 
 /**
- * Tells how the phone is held, until the returned function is called. The sensors run once for all who watch, and a
- * newcomer starts from their last reading: a phone at rest may send no other.
+ * Reports how the phone is held, until the returned function is called. All listeners share the same sensors. A new one
+ * gets the last reading at once, since a phone at rest may send no other.
  */
 export function watchAttitude(listener: (attitude: Attitude) => void): () => void {
   listeners.add(listener);
@@ -35,8 +35,8 @@ const PATIENCE = 5000;
 const angleBetween = (a: number, b: number) => Math.abs(((a - b + 540) % 360) - 180);
 
 /**
- * Tells where the camera points, in degrees clockwise from north, each time that has changed by a degree.
- * `onMissing` is called when no first reading comes.
+ * Reports the direction of the camera, in degrees clockwise from north, whenever it has changed by a degree.
+ * `onMissing` is called if there is no first reading in time.
  */
 export function watchHeading(onTurn: (heading: number) => void, onMissing?: () => void): () => void {
   let told: number | undefined;

@@ -1,17 +1,17 @@
 import { Accelerometer, DeviceMotion, Magnetometer } from 'expo-sensors';
 import { type Attitude, attitudeFromAngles, attitudeFromCompass, type Vector } from './attitude';
 
-/** `attitude`: a steady rotation, with the help of a gyroscope. `compass`: only north, which trembles or lags. */
+/** `attitude`: a stable rotation, with a gyroscope. `compass`: only the direction of north, which is noisy or late. */
 export type OrientationSensors = 'attitude' | 'compass' | 'missing' | 'denied';
 
 type Listener = (attitude: Attitude) => void;
 
-/** One reading for each frame. */
+/** In milliseconds: one reading for each frame. */
 const INTERVAL = 16;
-/** The share of a new reading in the running average that calms the raw sensors. */
+/** The weight of a new reading in the moving average that smooths the raw sensors. */
 const SMOOTHING = 0.12;
 
-/** What the device can tell of how it is held. Android asks no permission for these sensors. */
+/** The orientation sensors of the device. On Android they need no permission. */
 export async function askForOrientation(): Promise<OrientationSensors> {
   if (!(await Magnetometer.isAvailableAsync())) return 'missing';
   if (await DeviceMotion.isAvailableAsync()) return 'attitude';
@@ -50,7 +50,7 @@ function readCompass(listener: Listener) {
   ];
 }
 
-/** Runs the best sensors that the device has, until the returned function is called. */
+/** Reads the best sensors of the device, until the returned function is called. */
 export function readOrientation(listener: Listener): () => void {
   let isStopped = false;
   let subscriptions: { remove: () => void }[] = [];

@@ -6,13 +6,13 @@ export type { OrientationSensors };
 type OrientationEvent = DeviceOrientationEvent & { webkitCompassHeading?: number };
 type Reading = { sensors: OrientationSensors; attitude?: Attitude };
 
-/** Most browsers without sensors say so with one empty event; the others stay silent. */
+/** The time to wait for a first event. Without sensors, most browsers send one empty event, but some send none. */
 const PATIENCE = 3000;
 const UPRIGHT = 90;
 
 function read({ absolute, alpha, beta, gamma, webkitCompassHeading }: OrientationEvent): Reading {
   const held = attitudeFromAngles(radians(alpha ?? 0), radians(beta ?? UPRIGHT), radians(gamma ?? 0));
-  // Safari's angles start from wherever the phone pointed at first: north comes beside them.
+  // Safari's angles are relative to the first direction of the phone. It reports north separately.
   if (typeof webkitCompassHeading === 'number') {
     return { sensors: 'compass', attitude: onScreen(turn(held, webkitCompassHeading - headingOf(held))) };
   }
@@ -20,7 +20,7 @@ function read({ absolute, alpha, beta, gamma, webkitCompassHeading }: Orientatio
   return { sensors: beta === null || gamma === null ? 'compass' : 'attitude', attitude: onScreen(held) };
 }
 
-/** A page turns with the phone, in quarter turns, and its edges are the ones that count. */
+/** The attitude of the page instead of the phone: a browser rotates the page when the phone is turned on its side. */
 function onScreen(attitude: Attitude, angle = screen.orientation?.angle ?? 0): Attitude {
   if (angle <= 0) return attitude;
   const { right, up, forward } = attitude;
@@ -34,7 +34,7 @@ function listen(listener: (reading: Reading) => void) {
   return () => window.removeEventListener(type, onEvent);
 }
 
-/** Some browsers ask their user first, and only in answer to a press. */
+/** Some browsers need the user's permission, and ask for it only during a press. */
 async function isAllowed() {
   const events = globalThis.DeviceOrientationEvent as { requestPermission?: () => Promise<string> } | undefined;
   return (await events?.requestPermission?.().catch(() => 'denied')) !== 'denied';

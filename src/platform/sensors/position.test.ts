@@ -3,7 +3,7 @@ import { currentPosition, watchPosition } from './position';
 
 const tehran = { latitude: 35.7, longitude: 51.4, altitude: null, accuracy: 20 };
 
-test('whoever stands still is found again, although the browser has nothing new to tell', async () => {
+test('the position is found again while the device rests and the browser has no new reading', async () => {
   let readAt = 0;
   const clearWatch = vi.fn();
   vi.stubGlobal('navigator', {
@@ -14,7 +14,7 @@ test('whoever stands still is found again, although the browser has nothing new 
         tell({ coords: tehran });
         return 7;
       },
-      // Like Chromium's: what is too old is not read anew while a watch goes on.
+      // As in Chromium: while `watchPosition` is running, an outdated position isn't read again.
       getCurrentPosition: (
         tell: PositionCallback,
         fail: PositionErrorCallback,

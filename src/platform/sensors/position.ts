@@ -7,7 +7,7 @@ export type Position = { latitude: number; longitude: number; altitude: number |
 
 export type PositionOptions = {
   timeout?: number;
-  /** Android lets the user allow an approximate position only, which is a kilometre or more off. */
+  /** Fails if the user has allowed only an approximate position on Android, which is off by a kilometre or more. */
   mustBePrecise?: boolean;
 };
 
@@ -18,14 +18,14 @@ const toPosition = ({ coords }: Location.LocationObject): Position => ({
   accuracy: coords.accuracy,
 });
 
-/** Asks the user for what they have not allowed yet. Returns what is still wanting, if anything. */
+/** Asks for the missing permission. Returns why the position can't be used, or null. */
 async function askForPosition(mustBePrecise = false) {
   const wanting = ({ granted, android }: Location.LocationPermissionResponse) => {
     if (!granted) return 'denied';
     return mustBePrecise && android?.accuracy === 'coarse' ? 'approximate' : null;
   };
   try {
-    // Asked again, Android would urge the precise position on whoever has chosen the approximate one.
+    // Only asked if necessary: Android would urge users who allow an approximate position to allow the precise one.
     if (!wanting(await Location.getForegroundPermissionsAsync())) return null;
     return wanting(await Location.requestForegroundPermissionsAsync());
   } catch {
@@ -33,7 +33,7 @@ async function askForPosition(mustBePrecise = false) {
   }
 }
 
-/** Where the device is now. Asks for permission if need be; fails with a `PositionError`. */
+/** The current position. Asks for the permission if necessary. Fails with a `PositionError`. */
 export async function currentPosition({ timeout = 20_000, mustBePrecise }: PositionOptions = {}): Promise<Position> {
   const refusal = await askForPosition(mustBePrecise);
   if (refusal) throw new PositionError(refusal);
@@ -52,7 +52,7 @@ export async function currentPosition({ timeout = 20_000, mustBePrecise }: Posit
   }
 }
 
-/** Tells of every move until the returned function is called. */
+/** Reports every change of the position until the returned function is called. */
 export function watchPosition(
   onMove: (position: Position) => void,
   onError: (error: PositionError) => void = () => {},

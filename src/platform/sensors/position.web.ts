@@ -14,7 +14,7 @@ const toPosition = ({ coords }: GeolocationPosition): Position => ({
 const toError = (error: GeolocationPositionError) =>
   new PositionError(error.code === error.PERMISSION_DENIED ? 'denied' : 'unavailable');
 
-/** While somebody watches, the last reading is the newest: a browser may tell of no other until the device moves. */
+/** The number of running watches. During one, a browser may send no new reading until the device moves. */
 let watches = 0;
 
 export function currentPosition({ timeout = 20_000 }: PositionOptions = {}): Promise<Position> {

@@ -1,6 +1,6 @@
 type Reason = 'denied' | 'approximate' | 'unavailable';
 
-/** Why there is no position: the user did not allow it, or not the precise one, or the device found none in time. */
+/** Why there is no position: the user hasn't allowed it, or only an approximate one, or none was found in time. */
 export class PositionError extends Error {
   readonly reason: Reason;
 

@@ -1,9 +1,9 @@
 import { toLatinDigits } from '../../rules/digits';
 
-/** The id under which the stores list the app. */
+/** The app's id in the stores. */
 export const APPLICATION_ID = 'com.varno';
 
-/** The address as it may be opened, or null: only whole http and https addresses are. */
+/** The address in a form that is safe to open, or null if it isn't a complete http or https address. */
 export function webAddress(address: unknown): string | null {
   if (typeof address !== 'string') return null;
   try {

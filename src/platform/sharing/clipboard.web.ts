@@ -1,4 +1,4 @@
-/** The old way, for pages that did not come over a secure connection: they have no clipboard of their own. */
+/** Copies with `execCommand`, for pages without https, where `navigator.clipboard` doesn't exist. */
 function copySelected(text: string): boolean {
   const field = document.createElement('textarea');
   field.value = text;

@@ -5,7 +5,7 @@ export type Store = 'google_play' | 'bazaar';
 
 let lastOpened: string | null = null;
 
-/** Every opener returns whether something opened. */
+/** Like all functions here that open something, it returns whether that succeeded. */
 async function open(address: string | null) {
   if (!address) return false;
   lastOpened = address;
@@ -28,14 +28,14 @@ export const openLink = (address: unknown): Promise<boolean> => open(webAddress(
 
 export interface ReservedPage {
   open: (address: unknown) => Promise<boolean>;
-  /** No address has come: nothing is to open. */
+  /** Call it if there is no address to open. */
   release: () => void;
 }
 
-/** Call it at the press, for a page whose address the server has yet to tell. A phone may open one at any time. */
+/** Call it during a press, for a page whose address comes from the server later. Only browsers need this. */
 export const reservePage = (): ReservedPage => ({ open: openLink, release: () => {} });
 
-/** Opens the dialler with the number filled in; the call itself is the user's to start. */
+/** Opens the dialler with the number filled in. The user starts the call. */
 export const callNumber = (number: unknown): Promise<boolean> => openFor('tel:', number);
 
 export const sendMessage = (number: unknown): Promise<boolean> => openFor('sms:', number);
@@ -52,7 +52,7 @@ export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
 /** The link that started the app, if one did. */
 export const startingLink = (): Promise<string | null> => Linking.getInitialURL();
 
-/** Android hands a link that the app opens back to it, when it is one of the site's that the app answers to. */
+/** If the app opens a link that it handles itself, Android sends the link back to the app. `follow` gets it then. */
 export function onOwnLink(follow: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => {
     if (url !== lastOpened) return;
@@ -62,5 +62,5 @@ export function onOwnLink(follow: (link: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** The page that it opened has been left. The next start of the app is a new one anyway. */
+/** Does nothing: on a phone, the next start of the app doesn't have this link. */
 export const forgetStartingLink = () => {};

@@ -5,7 +5,7 @@ export type { ReservedPage, Store };
 
 const openedWith = typeof location === 'undefined' ? null : location.href;
 
-/** Opens a page beside the app. False when the browser refused. */
+/** Opens a page in another tab. Returns false if the browser has blocked it. */
 async function openPage(address: string | null) {
   if (!address) return false;
   const page = window.open(address, '_blank');
@@ -14,7 +14,7 @@ async function openPage(address: string | null) {
   return true;
 }
 
-/** Hands an address to the program that the visitor's system keeps for it, without leaving the page. */
+/** Opens a `tel:` or `sms:` address in the program for it, without leaving the page. */
 async function handOver(scheme: 'tel' | 'sms', number: unknown) {
   const digits = phoneDigits(number);
   if (!digits) return false;
@@ -26,7 +26,7 @@ async function handOver(scheme: 'tel' | 'sms', number: unknown) {
 
 export const openLink = (address: unknown): Promise<boolean> => openPage(webAddress(address));
 
-/** A browser opens a window only during a press: this one stays blank until its address has come. */
+/** A browser opens windows only during a press. So this opens an empty one, which gets its address later. */
 export function reservePage(): ReservedPage {
   const page = window.open('', '_blank');
   return {
@@ -49,7 +49,7 @@ export const callNumber = (number: unknown): Promise<boolean> => handOver('tel',
 
 export const sendMessage = (number: unknown): Promise<boolean> => handOver('sms', number);
 
-/** The chat's web page: it starts the chat program where there is one, and says so where there is none. */
+/** Opens the chat's web page. It starts the chat program, or says that there is none. */
 export async function openChat(number: unknown): Promise<boolean> {
   const digits = phoneDigits(number);
   return openPage(digits && `https://api.whatsapp.com/send?phone=${encodeURIComponent(digits)}`);
@@ -62,15 +62,15 @@ export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
       : `https://play.google.com/store/apps/details?id=${APPLICATION_ID}`,
   );
 
-/** The address that opened the page, when it names more than the page itself. */
+/** The address with which the page was opened, if it has a path. */
 export async function startingLink(): Promise<string | null> {
   return openedWith && new URL(openedWith).pathname !== '/' ? openedWith : null;
 }
 
-/** A browser opens every link as a page of its own. */
+/** Does nothing: a browser opens every link as a new page. */
 export const onOwnLink = (_follow: (link: string) => void) => () => {};
 
-/** The page that it opened has been left: a browser that loads the app anew, as phones do for want of memory, is not to open it again. */
+/** Removes the path of the link. Otherwise a reload, as on phones with little memory, would open its page again. */
 export function forgetStartingLink() {
   if (location.pathname !== '/') history.replaceState(history.state, '', '/');
 }

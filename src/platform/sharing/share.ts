@@ -1,8 +1,7 @@
 import { Share } from 'react-native';
 
 /**
- * What became of a text to share: handed on, copied because there is no way to share here, called off by the
- * user, or failed.
+ * The result of sharing a text: shared, copied because sharing isn't available here, cancelled by the user, or failed.
  */
 export type ShareResult = 'shared' | 'copied' | 'dismissed' | 'failed';
 

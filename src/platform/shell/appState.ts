@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Calls the handler whenever the app leaves the front: the last moment at which it surely runs. */
+/** Calls the handler whenever the app goes to the background. After that, the system may end it at any time. */
 export function onBackground(handler: () => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state !== 'active') handler();
@@ -8,7 +8,7 @@ export function onBackground(handler: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Calls the handler whenever the app is in front again, as when the user comes back from a page in the browser. */
+/** Calls the handler whenever the app is in the foreground again, for example after a page in the browser. */
 export function onForeground(handler: () => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active') handler();

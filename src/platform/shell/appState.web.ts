@@ -10,7 +10,7 @@ export function onBackground(handler: () => void): () => void {
   };
 }
 
-/** A tab tells of its visibility, a window beside another only of its focus; most returns tell of both. */
+/** Switching tabs changes the visibility, switching windows only the focus. If both change, the handler runs once. */
 export function onForeground(handler: () => void): () => void {
   let isAway = !document.hasFocus();
   const leave = () => {

@@ -2,14 +2,14 @@
 import { expect, test, vi } from 'vitest';
 import { onBackButton } from './backButton';
 
-/** What the browser does for its back button. */
+/** Simulates the browser's back button. */
 async function goBack() {
   const gone = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
   history.back();
   await gone;
 }
 
-test('the newest handler is asked first, and the page is left when nobody deals with the press', async () => {
+test('the newest handler is called first, and the page is left when none handles the press', async () => {
   const asked: string[] = [];
   let open = true;
   const forgetScreen = onBackButton(() => {

@@ -1,11 +1,11 @@
 import { BackHandler } from 'react-native';
 
-/** Returns whether it dealt with the press. */
+/** Returns whether it has handled the press. */
 export type BackHandlerFunction = () => boolean;
 
 /**
- * Hears the phone's back button. The handler registered last is asked first; a press that nobody deals with
- * leaves the app. Returns the way to stop hearing it.
+ * Adds a handler for the phone's back button. The handler that was added last is called first. If none handles the
+ * press, the app is left. Returns a function that removes the handler.
  */
 export function onBackButton(handler: BackHandlerFunction): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

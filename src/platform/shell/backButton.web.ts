@@ -6,8 +6,8 @@ const handlers: BackHandlerFunction[] = [];
 const INSIDE = 'inside the app';
 
 /**
- * The page keeps one history entry above the one it was opened with. The browser's back button takes that entry
- * away, which tells of the press; when a handler dealt with it, the entry is put back for the next press.
+ * Adds a history entry above the one with which the page was opened. The browser's back button removes it, and this is
+ * how a press is noticed. If a handler has handled the press, the entry is added again for the next one.
  */
 function enter() {
   if (history.state !== INSIDE) history.pushState(INSIDE, '');
@@ -23,7 +23,7 @@ function onLeftEntry() {
 function listen() {
   enter();
   window.addEventListener('popstate', onLeftEntry);
-  // A page that was the first of its tab has nowhere to leave to, and goes on with the next touch.
+  // If the page is the first one of its tab, it can't be left. Then the entry is added again at the next touch or key.
   for (const touch of ['pointerdown', 'keydown']) window.addEventListener(touch, enter, true);
 }
 

@@ -1,13 +1,13 @@
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 
-/** Where the caret stands in the text that an edit has left. */
+/** The position of the caret after an edit. */
 export function caretAfter({ nativeEvent }: TextInputChangeEvent): number {
-  // Android sends the selection along, though the event's type doesn't say so.
+  // On Android the event also has the selection, although its type doesn't.
   const { text, selection } = nativeEvent as typeof nativeEvent & { selection?: { end: number } };
   return selection?.end ?? text.length;
 }
 
-/** Android ignores this when the user has typed on meanwhile. */
+/** Android ignores this if the user has typed more in the meantime. */
 export function moveCaret(input: TextInput, place: number): void {
   input.setSelection(place, place);
 }

@@ -7,6 +7,6 @@ export function caretAfter({ target }: TextInputChangeEvent): number {
 
 export function moveCaret(input: TextInput, place: number): void {
   const node = input as unknown as HTMLInputElement;
-  // A field for an e-mail address has no selection, and throws when it is given one.
+  // A field for an e-mail address has no selection, and throws when one is set.
   if (node.selectionEnd !== null) node.setSelectionRange(place, place);
 }

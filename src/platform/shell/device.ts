@@ -1,5 +1,5 @@
 import * as Application from 'expo-application';
 import release from '../../../release.json';
 
-/** The number of the build that runs, as the stores count them. */
+/** The build number of the running app, as in the stores. */
 export const buildNumber = (): number => Number(Application.nativeBuildVersion) || release.build;

@@ -13,7 +13,7 @@ function listen(onShow: () => void, onHide: () => void) {
   };
 }
 
-/** Whether the keyboard covers a part of the screen. What is laid out anew by it moves there in 200 ms. */
+/** Whether the keyboard is open. Changes of the layout that follow from this are animated for 200 ms. */
 export function useIsKeyboardOpen(): boolean {
   const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible());
   useEffect(() => {
@@ -27,17 +27,17 @@ export function useIsKeyboardOpen(): boolean {
 }
 
 /**
- * A view whose content ends where the keyboard begins. React Native's own counts from the top of its parent, and so
- * only fits what begins at the top of the screen.
+ * A view whose content ends above the keyboard. React Native's own `KeyboardAvoidingView` measures from the top of its
+ * parent, so it only works if that is at the top of the screen.
  */
 export function KeyboardRoom({ style, ...rest }: ViewProps) {
   const view = useRef<View>(null);
   const foot = useRef(0);
   const [covered, setCovered] = useState(0);
   const measure = useCallback(() => {
-    // Both count from the top of the screen, where `measureInWindow` would count from under the status bar.
+    // `measure` and the keyboard's metrics start at the top of the screen, `measureInWindow` below the status bar.
     view.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
-      // Under another screen it measures as nothing, and no `onLayout` tells it that it is back.
+      // While another screen covers it, its height is 0. `onLayout` isn't called when it is visible again.
       if (height) foot.current = pageY + height;
       const keyboard = Keyboard.metrics();
       setCovered(keyboard ? foot.current - keyboard.screenY : 0);

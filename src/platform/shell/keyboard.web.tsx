@@ -1,7 +1,7 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** The bars of a browser come and go too, but none is this high. */
+/** In pixels. Smaller differences come from the browser's own bars. */
 const LOWEST_KEYBOARD = 120;
 
 function subscribe(listener: () => void) {
@@ -9,7 +9,7 @@ function subscribe(listener: () => void) {
   return () => window.visualViewport?.removeEventListener('resize', listener);
 }
 
-/** A phone's browser lays its keyboard over the page, and tells only how much of the page is left in sight. */
+/** On a phone, the browser's keyboard covers the page, and only the visible part of the page can be measured. */
 function keyboardHeight() {
   const { height, scale } = window.visualViewport ?? { height: window.innerHeight, scale: 1 };
   const covered = Math.round(window.innerHeight - height * scale);
@@ -22,7 +22,7 @@ export const useIsKeyboardOpen = () => useKeyboardHeight() > 0;
 
 export function KeyboardRoom({ style, ...rest }: ViewProps) {
   const height = useKeyboardHeight();
-  // The browser has brought the field into sight before the page became shorter.
+  // The browser has scrolled to the field before the page became shorter, so it has to be scrolled to again.
   useLayoutEffect(() => {
     if (height) document.activeElement?.scrollIntoView?.({ block: 'nearest' });
   }, [height]);

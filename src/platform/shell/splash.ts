@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** Keeps the system's start picture on screen until `hideSplash`. Call it before anything is rendered. */
+/** Keeps the splash screen until `hideSplash`. Call it before anything is rendered. */
 export function keepSplash(): void {
   SplashScreen.preventAutoHideAsync().catch(() => {});
 }

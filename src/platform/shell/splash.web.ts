@@ -1,4 +1,4 @@
-/** The browser shows the page's own background while the app starts. */
+/** Does nothing: a browser shows the page's background while the app starts. */
 export function keepSplash(): void {}
 
 export function hideSplash(): void {}

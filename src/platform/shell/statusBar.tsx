@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 
 export type StatusBarProps = {
-  /** Whether the clock and its neighbours are drawn dark or light. */
+  /** The colour of the clock and the icons. */
   content: 'dark' | 'light';
-  /** The colour behind them; the screen runs under the bar when it is translucent. */
+  /** The background colour. If it is translucent, the screen is visible behind the bar. */
   color?: string;
   isHidden?: boolean;
 };

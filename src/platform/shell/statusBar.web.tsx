@@ -3,7 +3,7 @@ import type { StatusBarProps } from './statusBar';
 
 export type { StatusBarProps };
 
-/** A phone's browser colours its own bar the way the page asks. */
+/** Sets the page's theme colour, which phones use for the browser's own bar. */
 export function StatusBarLook({ color }: StatusBarProps) {
   useEffect(() => {
     if (!color || color === 'transparent') return;

@@ -1,4 +1,4 @@
-/** Loads the key once; after a failure the next call tries again. */
+/** Returns a function that loads the key once. After a failure, its next call tries again. */
 export function keptKey<Key>(load: () => Promise<Key>) {
   let key: Promise<Key> | undefined;
   return () => {

@@ -27,7 +27,7 @@ export function readRecord(name: string): Promise<string | null> {
       if (!file.exists) return null;
       const sealed = AESSealedData.fromCombined(await file.bytes());
       const plain = await aesDecryptAsync(sealed, await recordKey());
-      // Before Android 10 the text comes with zeros after it, as many as the tag has bytes.
+      // Before Android 10 the decrypted text is followed by zeros, as many as the tag has bytes.
       const length = sealed.combinedSize - sealed.ivSize - sealed.tagSize;
       return new TextDecoder().decode(plain.subarray(0, length));
     } catch (error) {
@@ -37,7 +37,7 @@ export function readRecord(name: string): Promise<string | null> {
   });
 }
 
-/** Saves a text encrypted. False when that failed; what was saved before is then still there. */
+/** Encrypts and saves a text. Returns false if that failed: then the text that was saved before is kept. */
 export function writeRecord(name: string, text: string): Promise<boolean> {
   return enqueue(async () => {
     try {

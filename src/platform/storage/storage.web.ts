@@ -6,7 +6,7 @@ const enqueue = createQueue();
 let database: Promise<IDBDatabase> | undefined;
 
 declare global {
-  /** The page asks for its database while its scripts are still on their way: see public/index.html. */
+  /** The page opens its database while its scripts are still loading: see public/index.html. */
   var openingRecords: IDBOpenDBRequest;
 }
 
@@ -22,12 +22,12 @@ async function values(mode: IDBTransactionMode) {
   return (await database).transaction('values', mode).objectStore('values');
 }
 
-/** The key never leaves the browser: not even the page's own scripts can read it. */
+/** The key can't be exported: not even the page's own scripts can read its bytes. */
 async function loadKey() {
   const saved: CryptoKey | undefined = await done((await values('readonly')).get(KEY_NAME));
   if (saved) return saved;
   const created = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-  // Another tab may have been quicker: its key stays.
+  // If another tab has saved a key in the meantime, `add` fails and that key is used.
   await done((await values('readwrite')).add(created, KEY_NAME)).catch(() => undefined);
   return done<CryptoKey>((await values('readonly')).get(KEY_NAME));
 }
@@ -51,7 +51,7 @@ export function readRecord(name: string): Promise<string | null> {
   });
 }
 
-/** Saves a text encrypted. False when that failed; what was saved before is then still there. */
+/** Encrypts and saves a text. Returns false if that failed: then the text that was saved before is kept. */
 export function writeRecord(name: string, text: string): Promise<boolean> {
   return enqueue(async () => {
     try {

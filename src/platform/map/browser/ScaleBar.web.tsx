@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useMap } from './mapContext.web';
 
-/** A line at the lower left that says how long it is on the ground. */
+/** The map's scale: a line at the lower left with its length on the ground. */
 export function ScaleBar() {
   const { maplibre, map } = useMap();
   useEffect(() => {

@@ -31,7 +31,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a search need not wait for the map library: placement and commands are reported from the first size on', () => {
+test('regions are reported before the map library has loaded, as soon as the element has a size', () => {
   const element = document.createElement('div');
   const rests: MapRegion[] = [];
   const events = { onRegionChangeComplete: (region: MapRegion) => rests.push(region) };
@@ -56,7 +56,7 @@ test('a search need not wait for the map library: placement and commands are rep
   expect(rests).toHaveLength(3);
 });
 
-test('a browser that cannot draw maps says so once, and its searches go on', async () => {
+test('without WebGL the failure is reported once, and regions are still reported', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const refuse = vi.fn(function refuse() {
     throw new Error('WebGL2 is required');
@@ -124,7 +124,7 @@ async function open(region: MapRegion) {
   return { element, map, ...events };
 }
 
-test('the map of a page that has gone serves the next one, and reports to that alone', async () => {
+test('the map of a closed page is reused for the next one, and reports only to that', async () => {
   const first = await open(tehran);
   first.map.remove();
   const second = await open(karaj);
@@ -137,7 +137,7 @@ test('the map of a page that has gone serves the next one, and reports to that a
   expect(first.onRegionChangeComplete).toHaveBeenCalledTimes(1);
   expect(second.onRegionChangeComplete).toHaveBeenCalledTimes(2);
 
-  // Two maps at once are two.
+  // The map of a page that is still open isn't reused.
   const third = await open(tehran);
   expect(drawn).toHaveLength(2);
   second.map.remove();
@@ -145,7 +145,7 @@ test('the map of a page that has gone serves the next one, and reports to that a
   expect(drawn.map(({ remove }) => remove.mock.calls.length)).toEqual([1, 0]);
 });
 
-test('the second tap of a double one whose first has closed the page over the map is for nobody', async () => {
+test('the second tap of a double tap is ignored if its first tap closed a page over the map', async () => {
   const { map, onPress } = await open(tehran);
   const preventZoom = vi.fn();
   const tap = (detail: number) => {
@@ -154,7 +154,7 @@ test('the second tap of a double one whose first has closed the page over the ma
   };
   tap(2);
   expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([0, 1]);
-  // Both on the map.
+  // Now both taps are on the map.
   tap(1);
   tap(2);
   expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([2, 1]);

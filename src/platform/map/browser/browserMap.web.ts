@@ -36,8 +36,8 @@ const drawMap = (maplibre: Maplibre, element: HTMLElement, { longitude, latitude
   });
 
 /**
- * A map in a page element. It knows what it shows as soon as the element has a size, and takes commands from then on;
- * the library and the base layer follow.
+ * A map in a page element. It reports its region and accepts commands as soon as the element has a size, even before
+ * the library and the base layer have loaded.
  */
 export class BrowserMap {
   /** The drawn map, once layers can be put on it. */
@@ -64,7 +64,7 @@ export class BrowserMap {
     private readonly styleUrl: string,
     private readonly events: () => Events,
     private readonly onStage: () => void,
-    /** The browser has no WebGL, so there will never be a map to see. What it would show is still reported. */
+    /** Called if the browser has no WebGL. The map then stays invisible, but still reports its region. */
     private readonly onUndrawable: () => void,
   ) {
     this.show((size) => cameraFor(initialRegion, size), 0);
@@ -82,7 +82,7 @@ export class BrowserMap {
     else this.map?.remove();
   }
 
-  /** Moves the camera; the move ends with one report, also when the camera was already there. */
+  /** Moves the camera. The region is reported once at the end, even if the camera was already there. */
   show(lookAt: (size: Size) => Camera, duration: number) {
     if (!this.size) {
       this.early.push(() => this.show(lookAt, 0));
@@ -116,7 +116,7 @@ export class BrowserMap {
     for (const gesture of [touchZoomRotate, keyboard])
       if (isRotatable) gesture.enableRotation();
       else gesture.disableRotation();
-    // A page scrolls under a finger on a map that stands still.
+    // If the map can't be moved, a swipe on it scrolls the page.
     Object.assign(this.map.getCanvasContainer().style, {
       touchAction: isMovable ? 'none' : 'auto',
       cursor: isMovable ? 'grab' : 'default',
@@ -146,12 +146,12 @@ export class BrowserMap {
 
   private measure() {
     const size = { width: this.element.clientWidth, height: this.element.clientHeight };
-    // A page that is covered has no size: its map stays as it was.
+    // A covered page has no size. Its map keeps the last one.
     if (!size.width || !size.height) return;
     this.size = size;
     this.map?.resize({ isResize: true });
     for (const command of this.early.splice(0)) command();
-    // Making a map takes a while, so its region is reported first: the search can begin meanwhile.
+    // Creating the map takes a while. The region is reported before, so that the search can already start.
     setTimeout(() => this.create());
   }
 
@@ -177,11 +177,11 @@ export class BrowserMap {
         if (!('isResize' in event)) this.reportRest();
       }),
       map.on('movestart', ({ originalEvent }) => {
-        // A single notch of the wheel comes without its event.
+        // After a single notch of the wheel, the event has no `originalEvent`.
         if (originalEvent || map.scrollZoom.isZooming()) this.events().onDrag?.();
       }),
       map.on('rotate', () => this.events().onTurn?.(map.getBearing())),
-      // The first tap of a double one may have closed a page over the map: the second is neither a press nor a zoom.
+      // If the first tap of a double tap has closed a page over the map, the second one must neither press nor zoom.
       map.on('click', (event) => event.originalEvent.detail > ++this.taps || this.press(event)),
       map.on('dblclick', (event) => event.originalEvent.detail > this.taps && event.preventDefault()),
     ];
@@ -209,7 +209,7 @@ export class BrowserMap {
     return regionFor({ longitude: lng, latitude: lat, zoom: map.getZoom(), bearing: map.getBearing() }, this.size!);
   }
 
-  /** A move that another one takes over ends as well, but does not rest. */
+  /** `moveend` is also sent when another move interrupts this one. Then the map is still moving: report nothing. */
   private reportRest() {
     clearTimeout(this.restTimer);
     this.restTimer = setTimeout(() => {
@@ -228,7 +228,7 @@ export class BrowserMap {
       [x - FINGER, y - FINGER],
       [x + FINGER, y + FINGER],
     ];
-    // Marks and lines are met by a finger beside them, areas only by one inside.
+    // A press counts for marks and lines near it, but for areas only if it is inside.
     for (const place of [[x, y] as PointLike, around]) {
       for (const { source, geometry, properties } of this.map!.queryRenderedFeatures(place)) {
         const target = this.pressTargets.get(source);
@@ -242,7 +242,7 @@ export class BrowserMap {
     this.addBase(map).catch((error) => this.retryLater(error, () => this.loadBase(map)));
   }
 
-  /** Puts the base layer under what is already drawn. Until it comes the map works without. */
+  /** Adds the base layer below the other layers. Until it has loaded, the map works without it. */
   private async addBase(map: GlMap) {
     const address = new URL(this.styleUrl, location.href);
     const style = await fetchStyle<StyleSpecification>(address);

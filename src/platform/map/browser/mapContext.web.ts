@@ -3,7 +3,7 @@ import type { BrowserMap } from './browserMap.web';
 
 export const MapContext = createContext<BrowserMap | undefined>(undefined);
 
-/** The map around this component. What stands on a map is only rendered once it can be drawn on. */
+/** The map around this component. Markers and layers are only rendered once the map can draw them. */
 export function useMap() {
   const browserMap = useContext(MapContext);
   if (!browserMap?.stage) throw new Error('Markers and layers belong inside a MapView');

@@ -3,7 +3,7 @@ import type { Camera } from '../viewport';
 
 let spare: { map: GlMap; styleUrl: string } | undefined;
 
-/** An element of the map's own, so that it can stand in one page after another. */
+/** Adds an element for the map, which can later be moved to another page together with the map. */
 export function frameIn(element: HTMLElement): HTMLElement {
   const frame = document.createElement('div');
   Object.assign(frame.style, { position: 'absolute', inset: 0 });
@@ -12,8 +12,8 @@ export function frameIn(element: HTMLElement): HTMLElement {
 }
 
 /**
- * Keeps the map of a page that was closed for the next page with a map, since making one takes a second on a slow
- * phone. Layers and markers remove themselves from it when they are unmounted.
+ * Keeps the map of a closed page for the next page with a map, since creating one takes a second on a slow phone.
+ * Layers and markers remove themselves from it when they are unmounted.
  */
 export function spareMap(map: GlMap, styleUrl: string) {
   map.stop();
@@ -22,7 +22,7 @@ export function spareMap(map: GlMap, styleUrl: string) {
   spare = { map, styleUrl };
 }
 
-/** The map that was kept, if it still draws, now in this element and looking there. */
+/** Moves the kept map into this element and sets its camera. Undefined if there is none, or if it no longer draws. */
 export function reuseMap(styleUrl: string, element: HTMLElement, { longitude, latitude, zoom, bearing }: Camera) {
   if (spare?.styleUrl !== styleUrl) return;
   const { map } = spare;

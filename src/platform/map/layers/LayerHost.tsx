@@ -13,8 +13,8 @@ interface Host {
 const HostContext = createContext<Host | null>(null);
 
 /**
- * Holds what the layers of one map share. All images are in one `Images`, which stays for as long as the map does: one
- * that is unmounted removes its images from the map, even if other layers still draw them.
+ * Holds what the layers of one map share. All images are in one `Images`, which stays mounted as long as the map: when
+ * an `Images` is unmounted, its images are removed from the map, even if other layers still use them.
  */
 export function LayerHost({ pressTargets, children }: { pressTargets: Set<PressTarget>; children: ReactNode }) {
   const [images, setImages] = useState<NamedImages>({});
@@ -27,7 +27,7 @@ export function LayerHost({ pressTargets, children }: { pressTargets: Set<PressT
   );
 }
 
-/** Gives the map the images that it lacks, and returns whether it has them all. */
+/** Adds missing images to the map, and returns whether it has all of them. */
 export function useMapImages(wanted: NamedImages): boolean {
   const { images, setImages } = useContext(HostContext)!;
   const hasAll = Object.keys(wanted).every((name) => name in images);

@@ -17,7 +17,7 @@ export function MapLayers({ data, looks, beforeId, onPress }: MapLayersProps) {
   const source = useId();
   const layers = useMemo(() => looks.map((look, index) => ({ ...look, id: `${source} ${index}` })), [source, looks]);
   usePressTarget({ layers, onPress });
-  // The source writes all of its data out as text whenever it renders, and new children make it render.
+  // Memoised, since new children make the source render, and it serialises all of its data each time.
   const children = useMemo(
     () => layers.map((layer) => <Layer key={layer.id} {...layer} beforeId={beforeId} />),
     [layers, beforeId],

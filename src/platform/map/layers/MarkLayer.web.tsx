@@ -18,7 +18,7 @@ export function MarkLayer({ marks, images, onPress }: MarkLayerProps) {
       }),
     [marks, images],
   );
-  // Ahead of the layers, whose tiles would wait for them.
+  // Added before the layers, whose tiles would otherwise wait for the pictures.
   const { map } = useMap();
   useEffect(() => {
     for (const image of Object.values(images ?? {}))

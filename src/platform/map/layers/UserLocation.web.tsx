@@ -4,7 +4,7 @@ import type { MapPoint } from '../../../reference/places/geo';
 import { watchPosition } from '../../sensors/position';
 import { MapMarker } from '../MapMarker';
 
-/** The dot where the user is. It never asks for the permission: it shows once the user has given it elsewhere. */
+/** The dot at the user's position. It never asks for the permission, but appears once that has been given elsewhere. */
 export function UserLocation() {
   const [isAllowed, setAllowed] = useState(false);
   const [place, setPlace] = useState<MapPoint>();

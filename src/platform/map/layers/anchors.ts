@@ -1,6 +1,6 @@
 import type { BackgroundLayerSpecification } from '@maplibre/maplibre-react-native';
 
-/** Empty layers that keep the order, whatever is mounted first: the base map, shapes, marks, the user's position. */
+/** Empty layers that fix the order, whatever is mounted first: base map, shapes, marks, the user's position. */
 export const UNDER_SHAPES = 'under shapes';
 export const UNDER_MARKS = 'under marks';
 export const OVER_MARKS = 'over marks';

@@ -17,8 +17,8 @@ test.each<[string, Pick<MapShape, 'kind' | 'points' | 'holes'>, unknown[]]>([
 });
 
 test.each([
-  ['marks that need room come by their rank, the highest first', '#000', ['high', 'north', 'south']],
-  ['marks over each other come by their rank, the highest last', undefined, ['north', 'south', 'high']],
+  ['marks that need room are sorted by rank, the highest first', '#000', ['high', 'north', 'south']],
+  ['marks that may overlap are sorted by rank, the highest last', undefined, ['north', 'south', 'high']],
 ])('%s', (_, dot, order) => {
   const mark = (id: string, latitude: number, rank?: number) => ({
     id,

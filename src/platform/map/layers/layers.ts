@@ -30,7 +30,7 @@ export interface PictureNames {
  */
 const turnOf = ({ look, rank = 0 }: MapMark) => (look.dot ? -rank : rank);
 
-/** In the order of their turns. Among equals, marks further south lie over those behind them. */
+/** Sorts the marks by `turn`. Of marks with the same one, those further south are drawn over the others. */
 export function marksToGeoJson(marks: readonly MapMark[], names: PictureNames): FeatureCollection {
   const inOrder = marks
     .map((mark) => ({ ...mark, turn: turnOf(mark) }))
@@ -61,7 +61,7 @@ const geometryOf = ({ kind, points, holes = [] }: MapShape): LineString | Polygo
     ? { type: 'LineString', coordinates: pathOf(points) }
     : { type: 'Polygon', coordinates: [points, ...holes.filter(enclosesArea)].map(ringOf) };
 
-/** Leaves out what has too few points: after one such shape, a source on Android takes no data ever again. */
+/** Leaves out shapes with too few points: after one of these, a source on Android accepts no more data. */
 export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection {
   return collection(
     shapes.filter(isDrawable).map((shape) => {
@@ -78,16 +78,16 @@ export function shapesToGeoJson(shapes: readonly MapShape[]): FeatureCollection 
 /** How wide the picture of a mark is on the map. */
 export const IMAGE_WIDTH = 40;
 
-/** How far beside a mark or a line a press still meets it. */
+/** How far from a mark or a line a press still counts for it. */
 export const FINGER = 8;
 
 type SymbolLayout = SymbolLayerSpecification['layout'];
 
-/** As the source has them. Near the border of two tiles, a mark may take the place of one with a higher rank. */
+/** The order of the source. Near the border of two tiles, a mark may take the room of one with a higher rank. */
 const inSourceOrder: SymbolLayout = { 'symbol-z-order': 'source' };
 /**
- * The same across the borders of tiles. Not for the native map: it begins a new draw call for every distinct key, and
- * reverses the order of equal ones.
+ * The same order, but also across the borders of tiles. Not for the native map: it needs a draw call for every distinct
+ * key, and reverses the order of marks with equal keys.
  */
 export const inOrderOfTurns: SymbolLayout = { 'symbol-sort-key': ['get', 'turn'] };
 
@@ -97,14 +97,14 @@ const always: SymbolLayout = {
   'text-allow-overlap': true,
   'text-ignore-placement': true,
 };
-/** The first to be placed keep their place. */
+/** Marks are left out where earlier ones already take the room. */
 const whereThereIsRoom: SymbolLayout = {
-  // Android reads a list here, and crashes on the single number that the types allow.
+  // Android needs a list here. It crashes on a single number, although the types allow that.
   'icon-padding': [8, 8, 8, 8],
   'text-padding': 0,
 };
 
-/** What is drawn of a source of marks. */
+/** The layers that draw a source of marks. */
 export function markLayers(imageScale = 1, order = inSourceOrder): LayerLook[] {
   const picture: SymbolLayout = {
     ...order,
@@ -134,7 +134,7 @@ export function markLayers(imageScale = 1, order = inSourceOrder): LayerLook[] {
     {
       type: 'circle',
       filter: ['has', 'dot'],
-      // From afar there are hundreds: they are the ground from which the other marks stand out.
+      // Paler when zoomed out: then there are hundreds of dots, and the other marks have to stand out.
       paint: {
         'circle-color': ['get', 'dot'],
         'circle-opacity': ['interpolate', ['linear'], ['zoom'], 13, 0.45, 16, 1],
@@ -161,7 +161,7 @@ export function markLayers(imageScale = 1, order = inSourceOrder): LayerLook[] {
 const isArea = ['==', ['geometry-type'], 'Polygon'] satisfies FilterSpecification;
 
 export const shapeLayers: LayerLook[] = [
-  // An area without a colour is pressed like any other. The map skips a layer without opacity, but paints a clear colour.
+  // Areas without a colour can be pressed too. With opacity 0 they aren't drawn, unlike with a transparent colour.
   { type: 'fill', filter: ['all', isArea, ['!', ['has', 'fillColor']]], paint: { 'fill-opacity': 0 } },
   { type: 'fill', filter: ['all', isArea, ['has', 'fillColor']], paint: { 'fill-color': ['get', 'fillColor'] } },
   {

@@ -8,7 +8,7 @@ type File = Parameters<typeof Asset.fromModule>[0];
 
 const addressOf = (picture: ImageSourcePropType) => Asset.fromModule(picture as File).uri;
 
-/** What a layer calls a picture: all that is needed to fetch it once a mark in sight needs it. */
+/** The name of a picture in a layer. It holds all that is needed to load the picture when a visible mark needs it. */
 export const pictureName = (picture: ImageSourcePropType, width: number) => `${width} ${addressOf(picture)}`;
 
 const bitmaps = new Map<string, Promise<ImageBitmap>>();
@@ -22,7 +22,7 @@ async function fetchBitmap(address: string): Promise<ImageBitmap> {
   return bitmap;
 }
 
-/** Many tiles of several maps ask for the same picture: it is fetched once. */
+/** Loads each picture only once, although many tiles of several maps request it. */
 function bitmapOf(address: string): Promise<ImageBitmap> {
   const bitmap = bitmaps.get(address) ?? fetchBitmap(address);
   bitmaps.set(address, bitmap);
@@ -34,12 +34,12 @@ function bitmapOf(address: string): Promise<ImageBitmap> {
 /** Fetches a picture before there is a map to show it. */
 export const preloadPicture = (picture: ImageSourcePropType) => bitmapOf(addressOf(picture));
 
-/** Puts a picture on the map: at once if it has come already, so that no tile waits for it or is drawn twice. */
+/** Adds a picture to the map: synchronously if it has already loaded, so that no tile has to wait or be drawn twice. */
 export async function addPicture(map: GlMap, name: string): Promise<void> {
   const [width, address] = name === BUBBLE ? ['', addressOf(bubble)] : name.split(' ');
   if (!address) return;
   const data = arrived.get(address) ?? (await bitmapOf(address));
-  // The map may have gone meanwhile.
+  // The map may have been removed in the meantime.
   if (!map.style || map.hasImage(name)) return;
   if (name !== BUBBLE) {
     map.addImage(name, data, { pixelRatio: data.width / Number(width) });

@@ -2,15 +2,15 @@ import type { MapRef, PixelPoint } from '@maplibre/maplibre-react-native';
 import type { Feature } from 'geojson';
 import { FINGER, IMAGE_WIDTH, type LayerLook } from './layers';
 
-/** The layers of one source, and who hears of a press on them. */
+/** The layers of one source, and the handler for presses on them. */
 export interface PressTarget {
   layers: readonly { id: string; type: LayerLook['type'] }[];
   onPress?: (id: number | string) => void;
 }
 
 /**
- * Where a press looks, until it finds something: under the finger, then beside it. Pins and bubbles come before dots,
- * and an area is met only from inside.
+ * The searches for what was pressed, in order, until one finds something: first under the finger, then near it. Pins
+ * and bubbles come before dots. For an area, the press has to be inside.
  */
 const searches: { type: LayerLook['type']; reach: number }[] = [
   { type: 'symbol', reach: 0 },
@@ -22,7 +22,7 @@ const searches: { type: LayerLook['type']; reach: number }[] = [
 ];
 
 async function featuresAt(map: MapRef, layers: string[], [x, y]: PixelPoint, reach: number): Promise<Feature[]> {
-  // No layers would mean all of them.
+  // An empty list would search all layers.
   if (!layers.length) return [];
   if (!reach) return map.queryRenderedFeatures([x, y], { layers });
   const corner = (side: number): PixelPoint => [x + side * reach, y + side * reach];
@@ -30,7 +30,7 @@ async function featuresAt(map: MapRef, layers: string[], [x, y]: PixelPoint, rea
   return features.filter(({ geometry }) => !geometry.type.endsWith('Polygon'));
 }
 
-/** To the middle of a mark. Pins and bubbles stand on their points. */
+/** The distance to the middle of a mark. Pins and bubbles are above their points. */
 async function distanceTo(map: MapRef, { geometry }: Feature, type: LayerLook['type'], [x, y]: PixelPoint) {
   if (geometry.type !== 'Point') return 0;
   const [footX, footY] = await map.project([geometry.coordinates[0], geometry.coordinates[1]]);
@@ -38,9 +38,9 @@ async function distanceTo(map: MapRef, { geometry }: Feature, type: LayerLook['t
 }
 
 /**
- * Finds the mark or shape under a press on the phone's map, and returns the function that calls its `onPress`. The
- * library's own `onPress` is not exact enough: the topmost source with anything within 22 dp gets the press, with all
- * that is there in no order.
+ * Finds the mark or shape under a press on the phone's map, and returns a function that calls its `onPress`. The
+ * library's own `onPress` is not exact enough: it reports everything within 22 dp of the press, unsorted, and only from
+ * the topmost source.
  */
 export async function pressedAt(map: MapRef, targets: readonly PressTarget[], finger: PixelPoint) {
   for (const { type, reach } of searches) {

@@ -24,7 +24,7 @@ export function useMapLayers(
       return id;
     });
     return () => {
-      // The map may have gone first, and its layers with it.
+      // The map may have been removed before, together with its layers.
       if (!map.style) return;
       for (const id of ids) map.removeLayer(id);
       map.removeSource(source);

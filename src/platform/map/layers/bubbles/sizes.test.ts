@@ -10,7 +10,7 @@ test.each([
   ['کهگیلویه و بویر احمد', 98, 1],
   ['رهن 500 میلیون\nاجاره 0', 77, 2],
   ['رهن 1 میلیارد\nاجاره 12 میلیون', 72, 2],
-])('the bubble of %j has its lines, and stretches by less than a sixth', (text, textWidth, lines) => {
+])('the bubble of %j has room for its lines, and is stretched by less than a sixth', (text, textWidth, lines) => {
   const bubble = bubbleFor(text);
   const [, right, , left] = BUBBLE_PADDING;
   expect(bubble.lines).toBe(lines);

@@ -1,4 +1,4 @@
-/** Of a bubble's picture: its width, and how many lines of text its height is made for. */
+/** The width of a bubble's picture, and the number of text lines for which it is high enough. */
 export interface BubbleSize {
   width: number;
   lines: number;
@@ -6,10 +6,10 @@ export interface BubbleSize {
 
 export const BUBBLE_TEXT = 12;
 export const LINE_HEIGHT = 1.2 * BUBBLE_TEXT;
-/** From the text to the picture's edges: above, right, below and left. */
+/** The distance from the text to the picture's edges: above, right, below and left. */
 export const BUBBLE_PADDING: [number, number, number, number] = [13, 23, 25, 23];
 
-/** The average in the map's font, over prices and the names of places. */
+/** The average width of a letter in the map's font, in prices and names of places. */
 const LETTER_WIDTH = 5.2;
 
 const widths = [68, 82, 98, 118, 142];
@@ -18,8 +18,8 @@ export const bubbleSizes: BubbleSize[] = [1, 2].flatMap((lines) => widths.map((w
 export const bubbleName = ({ width, lines }: BubbleSize) => `bubble-${lines}-${width}`;
 
 /**
- * The picture that has to stretch least around a text. Android stretches all of a picture, its corners and its pointer
- * too: it cannot be told to leave them alone, as the browser is.
+ * The picture that has to be stretched least for a text. Android always stretches the whole picture, with its corners
+ * and its pointer. Only the browser's map can leave these out.
  */
 export function bubbleFor(text: string): BubbleSize {
   const lines = text.split('\n');
@@ -29,9 +29,9 @@ export function bubbleFor(text: string): BubbleSize {
   return { width, lines: Math.min(lines.length, 2) };
 }
 
-/** The browser's one picture, from which all its bubbles are stretched. */
+/** The name of the only picture that the browser needs for its bubbles. */
 export const BUBBLE = 'bubble';
-/** Only the straight parts stretch, beside the pointer and between the round corners. */
+/** The parts that are stretched: the straight edges beside the pointer and between the round corners. */
 export const BUBBLE_STRETCH: Record<'stretchX' | 'stretchY', [number, number][]> = {
   stretchX: [
     [20, 23],
