@@ -58,10 +58,10 @@ afterEach(() => {
 
 it.each([
   ['the newest build', { body: version(0, 0) }, false, false],
-  ['a build that may wait', { body: version(1, 0) }, true, true],
+  ['a build with a minor update', { body: version(1, 0) }, true, true],
   ['a build that is too old', { body: version(2, 1) }, true, false],
-  ['any build when the answer names none', { body: { download_address: 'https://host' } }, false, false],
-  ['any build while the server fails', { status: 500 }, false, false],
+  ['any build when the answer has no build numbers', { body: { download_address: 'https://host' } }, false, false],
+  ['any build when the server fails', { status: 500 }, false, false],
 ])('%s', async (_, reply, asks, mayWait) => {
   serve({ 'GET /api/version/android': reply });
   start();
@@ -106,7 +106,7 @@ it('the back button closes a message that was open at the start before it leaves
   expect(routes()).toEqual(['Home', 'MyAdvertisements']);
 });
 
-it('restarts without the saved state if that breaks the app, and is still signed in', async () => {
+it('restarts without the saved state if that breaks the app, and keeps the user signed in', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   serve({
     'GET /api/version/android': { body: version(0, 0) },

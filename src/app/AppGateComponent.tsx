@@ -14,7 +14,7 @@ import { prepareNoInternet } from './NoInternetComponent';
 import { RootNavigatorComponent } from './navigation/RootNavigatorComponent';
 import { UpdateModal } from './UpdateModal';
 
-/** What every cold start does to the explore filters and the counters. */
+/** Resets the explore filters and updates the counters at every cold start. */
 const startRun = (): Thunk => (dispatch, getState) => {
   dispatch(createResetFiltersActions());
   dispatch(setFilterSetAt(null));

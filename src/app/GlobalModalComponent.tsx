@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '../core/store/store';
 import { MessageBox } from '../kit/dialogs/MessageBox';
 import { useHasBeen } from '../kit/useHasBeen';
 
-/** The one message box of the app: failed calls and push notifications are told here. */
+/** The one message box of the app, for failed calls and push notifications. */
 export function GlobalModalComponent() {
   const dispatch = useAppDispatch();
   const { isVisible, titleText, text, dismissText } = useAppSelector((state) => state.globalModal);

@@ -10,7 +10,7 @@ import { openLink } from '../platform/sharing/links';
 import { buildNumber } from '../platform/shell/device';
 import { createOnPressLaterAction, updateLevel } from './appVersion';
 
-/** Shown instead of the app when the server names a newer stable build. Only a minor update can be put off. */
+/** Shown instead of the app when the server has a newer stable build. Only a minor update can be postponed. */
 export function UpdateModal() {
   const dispatch = useAppDispatch();
   const version = useAppSelector((state) => state.app_gate.app_version);

@@ -11,7 +11,7 @@ export const ON_APP_VERSION_SUCCESS = 'APP_GATE_ON_APP_VERSION_SUCCESS';
 export const ON_APP_VERSION_FAILURE = 'APP_GATE_ON_APP_VERSION_FAILURE';
 export const ON_PRESS_LATER = 'APP_GATE_ON_PRESS_LATER';
 
-/** Puts a minor update off until the next start. */
+/** Postpones a minor update until the next start. */
 export const createOnPressLaterAction = defineAction(ON_PRESS_LATER);
 
 const appVersionTypes = requestTypes<AppVersion>(

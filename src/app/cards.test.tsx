@@ -32,7 +32,7 @@ import { home } from '../testing/homes';
 import { openScreen, renderWithStore, textOf } from '../testing/screens';
 import { createStore } from './store';
 
-/** One record for each kind of card. No number stands twice, so that one in another's place shows. */
+/** One record for each kind of card. All numbers are different, so that a test fails if two of them are swapped. */
 const person = { id: 10, first_name: 'سارا', surname: 'رضایی', phone_number: '09120000011' } as Contact;
 
 const agent = {
@@ -159,7 +159,7 @@ const at = { created_at: '2019-04-23 08:00:00' };
 const payment = { ...at, status: 'success', amount: 510_000, is_positive: 1, trace_number: 52 } as Transaction;
 const invoice = { ...at, upgradeable_type: 'agents', invoiceable: offer, total_price: 540_000 } as Invoice;
 
-/** What all kinds of messages may be about, in one. */
+/** One record with the fields of everything that a message can be about. */
 const subject = { ...agent, admin_message: 'عکس ها تار است', advertisement_id: 50, user: person, agent, agency };
 const message = (type: Alert['type']) => <AlertCard card={cardOf({ type, alertable: subject } as unknown as Alert)!} />;
 
@@ -286,7 +286,7 @@ test.each(Object.entries(cards))('%s shows its own values', (_, { card, says }) 
   for (const text of says) expect(textOf(container)).toContain(text);
 });
 
-test('the bars of a rating are as long as its values say', () => {
+test('the length of each bar of a rating matches its value', () => {
   const { container } = renderWithStore(createStore(), <RateInfoComponent agent={agent} />);
   const bars = [...container.querySelectorAll<HTMLElement>('[style*="width"]')].map(({ style }) => style.width);
   expect(bars).toEqual(['22%', '44%', '66%', '88%']);
@@ -306,7 +306,7 @@ test.each<[who: string, rates: (number | null)[], best: number]>([
   expect(container.querySelector('img')?.src).toContain(`face${best}.jpg`);
 });
 
-test('a review that is edited starts from its own rates', () => {
+test('the form to edit a review starts with the rates of that review', () => {
   const wizard = <AddUpdateReviewModalComponent agent={agent} review={review} onClose={() => {}} />;
   const { getByRole } = openScreen(createStore(), 'AgentProfile', wizard);
   const chosen = criteria.map(({ title }) =>

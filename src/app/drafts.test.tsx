@@ -96,7 +96,7 @@ it.each([
   ]);
 });
 
-it('an edit shows the price that another one above it has given the same home', async () => {
+it('an edit shows the price that another edit above it has saved for the same home', async () => {
   await open(3);
   for (const _ of ['the first', 'the second']) await edit(505, navigateToSixthStep);
   await type(/^قیمت فروش کل/, '50000000000');
@@ -105,7 +105,7 @@ it('an edit shows the price that another one above it has given the same home', 
   expect(await values(/^قیمت فروش کل/)).toEqual(['50,000,000,000']);
 });
 
-it("a home's pictures are kept apart from those of another above it, also during an upload", async () => {
+it("a home's pictures are not mixed with those of another one above it, even during an upload", async () => {
   await open(3);
   const ids = (id: number) => stored(id).estate.files.map((file) => file.id);
   const [[main, ...rest], others] = [ids(501), ids(502)];
@@ -123,7 +123,7 @@ it("a home's pictures are kept apart from those of another above it, also during
   await eventually(() => expect([ids(501), ids(502)]).toEqual([rest, others]));
 });
 
-it("a new home's pictures are uploaded to it, although the same retry has opened another home", async () => {
+it("a new home's pictures are uploaded to it, even if the same retry has opened another home", async () => {
   await open(3);
   await writeFlat();
   const reconnect = app.server.fail(anyCall, 'offline');
@@ -147,7 +147,7 @@ it('the second tap of a double tap that publishes does not press the button of t
   expect(app.screens().at(-1)).toBe('AdvertisementSeventhStep');
 });
 
-it('the first step of a new home has nothing of the home that was edited last', async () => {
+it('the first step of a new home has no values of the home that was edited last', async () => {
   await open(3);
   await edit(502, navigateToSixthStep);
   await goBack(1);

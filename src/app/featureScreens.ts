@@ -5,8 +5,8 @@ type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props & objec
 
 /**
  * The screens of a feature are loaded as one script. So the next step of a wizard opens at once, even without a
- * connection. And modules that only this feature uses stay out of the shared script, in which the bundler puts whatever
- * two scripts have in common.
+ * connection. And modules that only this feature uses stay out of the shared script: the bundler puts every module
+ * there that two scripts use.
  */
 const screensOf =
   <Screens>(load: () => Promise<Screens>) =>

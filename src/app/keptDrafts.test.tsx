@@ -35,10 +35,10 @@ beforeEach(() => {
 });
 
 it.each([
-  ['a home that is gone', 404, [handleOpenURL('https://host/fa/listing/7', true)]],
-  ['a home that fails', 500, [handleOpenURL('https://host/fa/listing/7', true)]],
+  ['a deleted home', 404, [handleOpenURL('https://host/fa/listing/7', true)]],
+  ['a home that fails to load', 500, [handleOpenURL('https://host/fa/listing/7', true)]],
   [
-    'a home that has gone from its page',
+    'a home that has been deleted, on its own page',
     404,
     [createNavigate('AdvertisementProfile'), advertisementShowRequest(7, false)],
   ],
@@ -58,7 +58,7 @@ it.each([
   await expectScreens(STEP);
 });
 
-it('a late 404 closes the page that asked, and not what was opened above it', async () => {
+it('a late 404 closes the page that sent the request, and not the one that was opened above it', async () => {
   app = await signIn(3);
   const release = app.server.hold('/api/agency/999');
   await run(createViewAgencyAction(999), createNavigate(STEP));
@@ -116,7 +116,7 @@ it('a 401 in the edit of a request keeps the edit, and closes the statistics ben
   await expectScreens('RequestSixthStep');
 });
 
-it("an agent's own page can be read again as a guest after a quiet 401", async () => {
+it('agents can load their own page again as guests after a quiet 401', async () => {
   app = await signIn(5);
   renderStack(app.store, null);
   await run(createViewAgentProfileAction({ id: 1 }));

@@ -10,7 +10,7 @@ import { createStore } from './store';
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** Where a link leads from the messages screen, and what it asks the server for. */
+/** Follows a link from the messages screen. Returns the screens after it and the calls that it has made. */
 async function follow(link: string, isFromPush = false) {
   const calls = serve({
     'GET /api/advertisement/125': { body: plainHome('sale', { id: 125 }) },
@@ -70,7 +70,7 @@ it('asks Android for exactly the links that it can follow', () => {
   expect(ownPages.map((page) => page.replace('/', ''))).toEqual(Object.keys(linkTargets));
   const [{ data }] = config().android.intentFilters;
   const isAskedFor = (path: string) => data.some(({ pathPrefix }) => path.startsWith(pathPrefix));
-  // As they are shared.
+  // The links that the app shares.
   expect(['/fa/listing/125', '/agent/2', '/agency/1'].filter(isAskedFor)).toHaveLength(3);
   expect(['/', '/fa', '/fa/blog', '/agents'].filter(isAskedFor)).toEqual([]);
 });

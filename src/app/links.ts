@@ -16,7 +16,7 @@ const withId =
 const listing = withId((id) => advertisementShowRequest(id));
 const request: Target = () => createNavigateToTab('RequestComponent');
 
-/** What the keyword of a link opens. Android hands over only the links that app.config.ts names. */
+/** What a link opens, by its keyword. Android passes on only the links that are listed in app.config.ts. */
 export const linkTargets: Record<string, Target> = {
   listing,
   agent: withId((id) => createViewAgentProfileAction({ id })),
@@ -43,7 +43,7 @@ export const handleOpenURL =
       return;
     }
     const targets = isFromPush ? pushTargets : linkTargets;
-    // A language comes first, but not in the links of shared agents and agencies.
+    // The path begins with a language, except in the links of shared agents and agencies.
     const [keyword, id] = Object.hasOwn(targets, path[0]) ? path : path.slice(1);
     try {
       const action = Object.hasOwn(targets, keyword) && targets[keyword](readId(id));

@@ -12,7 +12,7 @@ vi.mock('../platform/notifications/push', () => ({ startPush: vi.fn(async () => 
 const BUYER = 2;
 const AGENT = 6;
 
-/** The request tab of a user, open. `notify` changes what its list holds on the server, and tells them of it. */
+/** Opens a user's request tab. `notify` changes its list on the server, and then sends a notification. */
 async function openTab(account: number, list: string) {
   const { server, store } = await signIn(account);
   store.dispatch(createNavigateToTab('RequestComponent'));
@@ -31,7 +31,7 @@ async function openTab(account: number, list: string) {
   return { server, store, notify };
 }
 
-it("a notification brings new matches to a buyer's open list, and to the statistics above it", async () => {
+it("a notification updates the new matches in a buyer's open list, and in the statistics above it", async () => {
   const { server, notify } = await openTab(BUYER, '/api/request');
   const newMatches = (count: number) => screen.findByRole('img', { name: new RegExp(` ${count} آگهی جدید$`) });
   const find = (count: number) =>
@@ -46,7 +46,7 @@ it("a notification brings new matches to a buyer's open list, and to the statist
   expect(server.sent(/request\/\d+$/)).toHaveLength(2);
 });
 
-it("a notification brings a new request to an agent's open list, and else leaves them at their card", async () => {
+it("a notification shows a new request in an agent's open list, and without one keeps the current card", async () => {
   const { notify } = await openTab(AGENT, '/api/user/agent/2/request');
   await screen.findByText(/^1\/\d+$/);
   await swipe('درخواست های متقاضیان ملک', 2);

@@ -7,15 +7,15 @@ import { startPush } from '../platform/notifications/push';
 import { refreshRequestTab } from '../request/refresh';
 
 /**
- * Shows push notifications that come while the app is in front, hands on the link of those the user opens, and stores
- * the device's player id. `stopPush` removes the handlers. The app works on without the service.
+ * Shows push notifications that arrive while the app is in the foreground, follows the link of those that the user
+ * opens, and stores the device's player id. `stopPush` removes the handlers. The app also works without the service.
  */
 export const MountOneSignalHandlers = (dispatch: Dispatch, followLink: (deeplink: string) => void = () => {}) =>
   startPush({
     appId: AppConfig.push_app_id,
     address: AppConfig.push_url,
     detailedLog: AppConfig.isDebug,
-    // What a notification leaves out stays empty: the message box's own texts speak of an error.
+    // Missing texts are set to '', since the default texts of the message box are about an error.
     onReceived: ({ title, body }) => {
       dispatch(showModal({ titleText: title ?? '', text: body ?? '' }));
       dispatch(refreshRequestTab());

@@ -50,20 +50,20 @@ type Tree = Record<string, unknown>;
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Lays what the device had saved over the initial state. Another release may have written it: where it lacks a record,
- * a list or a field that this one counts on, the initial value stays.
+ * Merges the saved state into the initial one. Another release may have saved it, so records, lists and fields that it
+ * lacks keep their initial values.
  */
 function restored(initial: unknown, saved: unknown): unknown {
   if (Array.isArray(initial)) return Array.isArray(saved) ? saved : initial;
   if (!isTree(initial)) return saved;
   if (!isTree(saved)) return initial;
-  // A region's fields are no defaults for those of another one.
+  // The fields of the initial region must not complete those of another one.
   if ('id' in initial) return saved;
   const parts = Object.entries(saved).map(([key, part]) => [key, restored(initial[key], part)]);
   return { ...initial, ...Object.fromEntries(parts) };
 }
 
-/** Forgets all but the sign-in and what belongs to the device: something in the store may have broken the app. */
+/** Resets the store, which may have broken the app. Only the sign-in and the data of the device are kept. */
 export const startAnew = defineAction('STORE_START_ANEW');
 
 export function rootReducer(state: StoreState | undefined, action: Action): StoreState {

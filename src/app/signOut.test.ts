@@ -52,7 +52,7 @@ it('a sign-out removes all data of the user', async () => {
 });
 
 it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
-  ['a home that a link names', () => handleOpenURL('https://host/fa/listing/1001'), (app) => app.screens()[1]],
+  ['the home of a link', () => handleOpenURL('https://host/fa/listing/1001'), (app) => app.screens()[1]],
   ['an agent', () => requestFetchAgentAction({ id: 2 }), ({ store }) => store.getState().agent.view.agent],
   ['an agency', () => requestFetchAgency(1), ({ store }) => store.getState().agency.view.agency],
   ['the search', sendFilterRequest, ({ store }) => store.getState().r.advertisement.api.filter.data.data.length],
@@ -60,7 +60,7 @@ it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
 ])('a user whose sign-in has expired sees %s as a guest', async (_, ask, isThere) => {
   const app = await signIn(3);
   app.server.state.tokens.clear();
-  // A cold start asks for the user beside the rest, and either may be refused first.
+  // As at a cold start, the user is fetched at the same time, and either call may get its 401 first.
   app.store.dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
   app.store.dispatch(ask());
   await eventually(() => expect(isThere(app)).toBeTruthy());
@@ -82,7 +82,7 @@ it.each([
   ['the pictures of a home just published', createNavigate('AdvertisementSeventhStep'), false],
   ['the edit of a home', createNavigate('AddAdvertisementSixthStep', { shouldUpdate: true }), false],
   ['the edit of a request', createNavigate('RequestSixthStep', { shouldUpdate: true }), false],
-])('after an expired sign-in, %s: kept for the same user, for others only if new', async (_, step, isForAnybody) => {
+])('after an expired sign-in the same user keeps %s, and others only if it is new', async (_, step, isForAnybody) => {
   const session = await signIn(3);
   const { dispatch, getState } = session.store;
   const expireAndSignIn = async (account: number) => {

@@ -2,8 +2,8 @@ import { configureStore } from '@reduxjs/toolkit';
 import { persistStore, type SavedRecord } from '../core/store/persistence';
 import { rootReducer } from './reducer';
 
-// The branch of the server calls holds abort handles, which change by themselves. A slow check is no reason to warn: it
-// says more about the machine, and tests read the warnings.
+// `httpRequest` holds abort controllers, which change outside the reducers. Slow checks give no warning: that depends
+// on the machine, and tests check the warnings.
 const immutableCheck = __DEV__ && { ignoredPaths: ['httpRequest'], warnAfter: Number.POSITIVE_INFINITY };
 
 export const createStore = () =>

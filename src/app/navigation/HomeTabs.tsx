@@ -6,11 +6,11 @@ import { useAppSelector } from '../../core/store/store';
 import { FIRST_TAB, TabBarComponent } from './TabBarComponent';
 import { tabScreenOf } from './tabs';
 
-/** The first screen of the stack: one of four tabs, and the bar that chooses it. */
+/** The first screen of the stack: one of four tabs, and the tab bar. */
 export function HomeTabs() {
   const { index = 0 } = useRoute<'Home'>();
   const { top } = useSafeAreaInsets();
-  // The bar is about to choose the tab of a cold start: the one before it would load for nothing.
+  // At a cold start the tab bar is about to open another tab. Until then none is rendered, since it would load in vain.
   const isChoosing = useAppSelector((state) => state.values.isFirstLaunch);
   const Screen = tabScreenOf(tabNames[index]);
   // These tabs are drawn as far as the top edge, under the status bar.

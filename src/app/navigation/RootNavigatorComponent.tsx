@@ -16,13 +16,13 @@ import { MountOneSignalHandlers } from '../push';
 import { recoveryOf } from '../recovery';
 import { screenOf } from '../screens';
 
-/** The stack of screens. Those under the top one stay mounted, out of sight and reach. */
+/** The stack of screens. Those below the top one stay mounted, but are hidden and can't be used. */
 export function RootNavigatorComponent() {
   const { routes, index } = useAppSelector((state) => state.nav);
   const dispatch = useAppDispatch();
   useHardwareBack();
   const isAtHome = index === 0;
-  // Once the last screen above it has gone.
+  // Runs when the last screen above the home tabs is closed.
   useEffect(() => (isAtHome ? undefined : forgetStartingLink), [isAtHome]);
   useEffect(() => {
     MountOneSignalHandlers(dispatch, (deeplink) => dispatch(handleOpenURL(deeplink, true)));
@@ -44,17 +44,18 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
   const { key, routeName } = route;
   const Screen = screenOf(routeName);
   const recovery = useMemo(() => recoveryOf(routeName, key, store), [routeName, key, store]);
-  // Android keeps the keyboard of a field that is only hidden. It goes before the next screen can ask for its own.
+  // Android keeps the keyboard open for a hidden field. It is closed before the next screen can focus a field.
   useLayoutEffect(() => (isOnTop ? () => Keyboard.dismiss() : undefined), [isOnTop]);
   return (
     <View
-      // Flattened while on top, it would detach its map at each push, and its bars would lie over what follows it.
+      // Otherwise the view is flattened while it is on top. Then each new screen above it would detach its map, and its
+      // bars would be drawn over the next screen.
       collapsable={false}
       style={[styles.screen, !isOnTop && styles.covered]}
       aria-hidden={!isOnTop}
       importantForAccessibility={isOnTop ? 'auto' : 'no-hide-descendants'}
     >
-      {/* For the screens that say nothing of their own: nearly all are white up there, as the clock is otherwise. */}
+      {/* The default for screens that don't set their own. Most have a white top, on which white text is invisible. */}
       <StatusBarLook content="dark" />
       <ScreenProvider route={route} isOnTop={isOnTop}>
         <RecoveryContext value={recovery}>
@@ -67,7 +68,7 @@ function StackScreen({ route, isOnTop }: { route: Route; isOnTop: boolean }) {
 
 function useHardwareBack() {
   const { dispatch, getState } = useAppStore();
-  // Before the effects of what it renders: screens and dialogs are to be asked first.
+  // A layout effect runs before the effects of screens and dialogs, whose handlers have to be added later to run first.
   useLayoutEffect(
     () =>
       onBackButton(() => {

@@ -19,7 +19,7 @@ const tabs = [
   { name: 'ViewAdvertisements', picture: 'search', label: 'جستجو' },
 ] as const;
 
-/** On which the app opens. */
+/** The tab with which the app opens. */
 export const FIRST_TAB = 'ViewAdvertisements';
 
 export function TabBarComponent({ activeTab }: { activeTab: TabName }) {
@@ -29,7 +29,7 @@ export function TabBarComponent({ activeTab }: { activeTab: TabName }) {
   const hasAlerts = useAppSelector((state) => !!state.auth.user?.has_alerts);
   const hasRequestBadge = useAppSelector((state) => showsRequestBadge(state.auth, Date.now()));
 
-  // A Home that is shown again later in the run opens on the profile.
+  // Only at a cold start. When `Home` is created again later, it opens with the profile tab.
   useLayoutEffect(() => {
     if (!getState().values.isFirstLaunch) return;
     dispatch(setIsFirstLaunch(false));

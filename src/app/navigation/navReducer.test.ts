@@ -26,7 +26,7 @@ describe('the root stack', () => {
     expect(state.index).toBe(3);
   });
 
-  it('goes back from a key, and stays when the key is gone or nothing lies below', () => {
+  it('closes the screen with a key, and changes nothing when there is no such screen or none below it', () => {
     const state = stateAfter(createNavigate('QuickLogin'), createNavigate('LoginFirstStep'));
     expect(names(navReducer(state, createNavigationGoBack(state.routes[1].key)))).toEqual(['Home']);
     expect(navReducer(state, createNavigationGoBack('gone'))).toBe(state);
@@ -34,7 +34,7 @@ describe('the root stack', () => {
     expect(navReducer(home, createNavigationGoBack())).toBe(home);
   });
 
-  it('shows a tab from under other screens and keeps Home mounted', () => {
+  it('closes the screens above Home to show a tab, and keeps Home mounted', () => {
     const state = stateAfter(createNavigate('Messages'));
     const shown = navReducer(state, createNavigateToTab('RequestComponent'));
     expect(names(shown)).toEqual(['Home']);
@@ -42,7 +42,7 @@ describe('the root stack', () => {
     expect(tabNames[shown.routes[0].index!]).toBe('RequestComponent');
   });
 
-  it('only chooses the first tab when Home alone is reset to Home', () => {
+  it('only opens the first tab when a stack with nothing but Home is reset to Home', () => {
     const state = stateAfter(createNavigateToTab('ViewAdvertisements'));
     const reset = navReducer(state, createNavigationResetToHome());
     expect(reset.routes[0].key).toBe(state.routes[0].key);

@@ -51,7 +51,8 @@ function router(state: NavState, action: NavigationAction): NavState {
       return close(state, ({ key }) => key === action.key);
     case RESET: {
       const names = action.actions.map(({ routeName }) => routeName as RouteName);
-      // A `Home` that stands alone stays mounted: its profile tab loads the user, whose failure leads here again.
+      // If `Home` is the only screen, it stays mounted. Its profile tab loads the user, and a failure resets to `Home`:
+      // mounted again, it would load the user again, without end.
       if (names.join() === 'Home' && state.routes.length === 1 && state.routes[0].routeName === 'Home') {
         return showTab(state, initialTab);
       }

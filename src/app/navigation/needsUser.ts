@@ -1,6 +1,6 @@
 import type { Route, RouteName } from '../../core/navigation/routes';
 
-/** Whether a screen means nothing to a guest: a sign-out closes it. */
+/** Whether a screen is useless for a guest. Then a sign-out closes it. */
 const isForUsers: Record<RouteName, boolean> = {
   Home: false,
   Augmented: false,
@@ -73,7 +73,7 @@ const isForUsers: Record<RouteName, boolean> = {
   ReportProblem: true,
 };
 
-/** A search for a place goes with the form that it leads on to. */
+/** The search for a place needs a user if the screen that follows it does. */
 export function needsUser({ routeName, params }: Route): boolean {
   const leadsTo = params && 'redirect_to' in params && params.redirect_to;
   return isForUsers[leadsTo || routeName];

@@ -6,7 +6,7 @@ import { accountScreen, agentScreen, requestScreen, wizardScreen } from '../feat
 const ProfileTab = accountScreen('ProfileComponent');
 const OwnAgentProfile = agentScreen('OwnAgentProfile');
 
-/** Only this address leads to the first-generation search. It is read at the start: the browser forgets it later. */
+/** Only this address opens the first-generation search. It is read at the start, since the app changes it later. */
 const isFirstGeneration = globalThis.location?.pathname === '/first';
 
 /** The screens of the tabs of `Home`, each loaded when it is first shown. */

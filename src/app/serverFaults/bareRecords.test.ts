@@ -47,7 +47,7 @@ it.each<[string, number, () => Thunk<unknown>, Reply]>([
   ["the search tab's map", BUYER, mapFilterRequest, 'bare'],
   ["the search tab's agents", BUYER, sendAgentFilterRequest, 'bare'],
   ['places', BUYER, () => requestLoadRegions({ name: 'کرج', parentId: null, page: 1 }), { body: { results: [{}] } }],
-])('%s: an answer whose records keep only their id is told as unreadable', async (_, account, call, reply) => {
+])('%s: an answer whose records have only an id is reported as unreadable', async (_, account, call, reply) => {
   const { store, server, message, screens } = await signIn(account);
   const { user } = store.getState().auth;
   server.fail(anyCall, reply);
@@ -93,7 +93,7 @@ it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
   ],
   ['a request', requestStoreRequestAction(), {}, (app) => requests(app).every(({ type }) => type)],
   ['a changed request', updateRequest(1), { id: 1 }, (app) => requests(app).every(({ type }) => type)],
-])('%s counts as saved when the answer holds no more than what has changed', async (_, save, body, isSaved) => {
+])('%s counts as saved when the answer has only the changed fields', async (_, save, body, isSaved) => {
   const app = await signIn(BUYER);
   await app.store.dispatch(sendAgentReviewsIndexRequest(101));
   await app.store.dispatch(indexRequest());
@@ -104,7 +104,7 @@ it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
   expect(userNow(app)).toMatchObject({ id: before.id, phone_number: before.phone_number, balance: before.balance });
 });
 
-it('names the region of a point whose centre the answer leaves out', async () => {
+it('shows the region of a point even if the answer lacks the centre of the region', async () => {
   const { store, server } = await signIn(BUYER);
   server.fail(/find-by-point$/, { body: [{ id: 7, name: 'ونک', type: 'REGION' }] });
   await store.dispatch(requestRegionByPoint());

@@ -5,7 +5,7 @@ import { eventually } from '../../testing/eventually';
 import type { Session } from '../../testing/session';
 import type { Step, Text } from './row';
 
-// Plain selectors: `getByRole` computes styles, which would take most of the time of so many screens.
+// CSS selectors, since `getByRole` computes styles, which is slow for so many screens.
 const controls = ['button', 'tab', 'radio', 'checkbox', 'switch'].map((role) => `[role=${role}]`).join();
 const fields = 'input, textarea';
 
@@ -15,20 +15,20 @@ const fits = (text: Text, found: string) => (typeof text === 'string' ? found.tr
 const onShow = <Found extends Element>(selector: string, within: ParentNode = document.body) =>
   [...within.querySelectorAll<Found>(selector)].filter((element) => !element.closest('[aria-hidden=true]'));
 
-/** The addresses that the app has opened in windows of their own. */
+/** The addresses that the app has opened in new windows. */
 export const openedPages: string[] = [];
 
-/** The map is only what it was given: the rows move it. */
+/** The map is replaced by its props. The rows call these to move it. */
 export const map = { props: {} as MapProps };
 
 export const dialogs = () => onShow('[aria-modal=true]');
-/** Those with a name: pictures never load here, and their spinners have none. */
+/** Only loaders with a name. Those of pictures have none, and never end, since pictures don't load here. */
 export const loaders = () => onShow('[role=progressbar][aria-label]').map(nameOf);
 export const typed = () => onShow<HTMLInputElement>(fields).map(({ value }) => value);
 export const sees = (text: Text) =>
   onShow('[dir], [aria-label]').some((element) => fits(text, element.textContent) || fits(text, nameOf(element)));
 
-/** What a finger can reach: an open dialog covers all else. */
+/** The elements that the user can press: only those of the topmost dialog, if one is open. */
 const inReach = (selector: string) => onShow(selector, dialogs().at(-1)).filter((one) => one.ariaDisabled !== 'true');
 export const controlNames = () => inReach(controls).map(nameOf);
 
@@ -47,7 +47,7 @@ export async function take(app: Session, step: Step) {
   else fireEvent.click(await findControl(step));
 }
 
-/** Repeats a step that was a press, if its control still takes one. */
+/** Presses the control of a step again, if it is still enabled. */
 export const pressAgain =
   (step?: Step): Step =>
   () => {

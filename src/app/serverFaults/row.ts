@@ -6,32 +6,32 @@ import type { Session } from '../../testing/session';
 /** A whole text, or a pattern in one. */
 export type Text = string | RegExp;
 
-/** The name of a control to press, that of a field with what to type into it, or a short cut. */
+/** The name of a control to press, the name of a field with the text to type, or a function. */
 export type Step = Text | [field: Text, text: string] | ((app: Session) => unknown);
 
-/** A text that is on show, or a function that finds something. */
+/** A text that has to be on the screen, or a function that returns something truthy. */
 export type Check = Text | ((app: Session) => unknown);
 
 export interface Row {
   call: CallName;
   /** The demo account, by the number at the end of its phone number. */
   account: number;
-  /** The way from the profile tab to where the call is one step away. */
+  /** The steps from the profile tab to the screen that sends the call. */
   open?: Step[];
   send: Step[];
   /** How to try again after a failure: a save the same way as before, a read by its page's retry. */
   again?: Step[];
-  /** What tells of the success, and must not before. */
+  /** True after the call has succeeded, and not before. */
   done: Check;
-  /** For a save that must not be made twice: what tells that it has arrived, although its answer never came. */
+  /** For a save that must not be made twice: true if it has been saved although its answer was lost. */
   doneUnanswered?: Check;
-  /** Its failure is told by this text on the page, not in a message, and a lost connection covers nothing. */
+  /** The page shows this text after a failure, instead of a message or the no-connection screen. */
   toldBy?: Text;
-  /** Any record will do for an answer, an empty one too. */
+  /** Any record is a valid answer, even an empty one. */
   readsNoAnswer?: boolean;
-  /** Any record with an id will do. */
+  /** Any record with an id is a valid answer. */
   readsOnlyId?: boolean;
-  /** A guest may go on with the work on its screen, so an expired sign-in leaves that open. */
+  /** Its screen stays open after an expired sign-in, since a guest can go on with it. */
   outlivesSignIn?: boolean;
 }
 

@@ -31,7 +31,7 @@ import { requests } from './requests';
 import type { Check, Row, Step } from './row';
 import { wizard } from './wizard';
 
-// Puts the first generation's search in the tab.
+// With this address the search tab shows the first-generation search.
 vi.hoisted(() => history.replaceState(null, '', '/first'));
 vi.mock('../../platform/map/Map', () => ({
   MapView: (props: typeof map.props) => {
@@ -46,7 +46,7 @@ vi.mock('../../platform/media/pictures', () => ({
   choosePictures: async () => [{ prepare: async () => ({ path: 'home.png', size: 2, mime: 'image/png' }) }],
   appendPicture: (form: FormData, part: string) => form.append(part, new File([], 'home.png')),
 }));
-// The files of jsdom reach the server empty.
+// Files from jsdom arrive empty at the server.
 vi.mock('../../../server/pictures/uploads', async (original) => ({
   ...(await original()),
   keepPicture: async () => 'uploads/home.png',
@@ -94,7 +94,7 @@ async function arrive({ account, open = [] }: Row, { isFresh = false } = {}) {
   return app;
 }
 
-/** Takes the steps, and keeps the call that they make waiting. Returns what lets it go on. */
+/** Takes the steps and holds back the call that they send. Returns a function that lets it continue. */
 async function start(app: Session, { call }: Row, steps: Step[]) {
   const before = app.server.sent(call).length;
   const release = app.server.hold(call);
@@ -104,7 +104,7 @@ async function start(app: Session, { call }: Row, steps: Step[]) {
   return release;
 }
 
-/** Lets the call fail. Returns the screens and what was typed, as they were while it was on its way. */
+/** Makes the call fail. Returns the screens and the typed texts from before its answer. */
 async function fail(app: Session, row: Row, steps: Step[], reply: Reply) {
   const release = await start(app, row, steps);
   const before = { screens: app.screens(), typed: typed() };
@@ -128,7 +128,7 @@ async function expectTold(app: Session, { toldBy }: Row, after: string) {
   if (app.message()) await take(app, 'متوجه شدم');
 }
 
-/** One visit meets the faults in turn, so each also shows that the user could try again after the one before. */
+/** Tests all faults in one session, one after another. So each also shows that a retry was possible after the last. */
 async function meetFaults(app: Session, row: Row, faults: Record<string, Reply>, again: Step[]) {
   let steps = row.send;
   for (const [fault, reply] of Object.entries(faults)) {
@@ -154,7 +154,7 @@ async function meetFaults(app: Session, row: Row, faults: Record<string, Reply>,
 }
 
 function testSave(row: Row) {
-  it('is tried again after every fault, and made once', async () => {
+  it('can be retried after every fault, and is made only once', async () => {
     const app = await arrive(row, { isFresh: true });
     const earlier = app.server.sent(row.call).length;
     const retried = await meetFaults(app, row, saveFaults, row.again ?? row.send);
@@ -162,7 +162,7 @@ function testSave(row: Row) {
     expect(retried).toMatchObject([{ call, body }]);
   });
 
-  it('is sent once for two presses, and tells of an expired sign-in', async () => {
+  it('is sent once for two presses, and reports an expired sign-in', async () => {
     const app = await arrive(row);
     const earlier = app.server.sent(row.call).length;
     const before = await fail(app, row, [...row.send, pressAgain(row.send.at(-1))], refusal(401));
@@ -190,7 +190,7 @@ function testSave(row: Row) {
 
   const { doneUnanswered } = row;
   if (!doneUnanswered) return;
-  it('is found when only its answer was lost', async () => {
+  it('is shown as done after a time-out if only its answer was lost', async () => {
     const app = await arrive(row, { isFresh: true });
     await fail(app, row, row.send, 'late');
     await expectTold(app, row, 'the time-out');
@@ -202,7 +202,7 @@ function testSave(row: Row) {
 describe.each(Object.entries(features))('%s', (_, { saves = {}, reads = {} }) => {
   for (const [name, row] of Object.entries(saves)) describe(name, () => testSave(row));
   for (const [name, row] of Object.entries(reads)) {
-    it(`reading ${name} is tried again after a fault`, async () => {
+    it(`reading ${name} can be retried after every fault`, async () => {
       await meetFaults(await arrive(row), row, readFaults, row.again ?? [RETRY]);
     });
   }
