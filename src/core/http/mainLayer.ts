@@ -67,7 +67,7 @@ export const reportRefusal =
     if (status === 404 && pageKey) dispatch(createNavigationClose(pageKey));
   };
 
-/** The user is told after the failure action is in the store. */
+/** Calls the `failure` callback first, and then tells the user. */
 export const handleHttpError =
   (failure: CallFailed, chain: Chain): Thunk =>
   (dispatch, getState) => {

@@ -15,7 +15,7 @@ export interface ServerRequest<Answer, About = object> extends RequestData, Call
   method: 'get' | 'post' | 'put' | 'delete';
   path: string;
   types: RequestTypes<Answer, About, unknown>;
-  /** Fields that the three actions carry beside their own, such as the id of what was asked for. */
+  /** More fields for the three actions, such as the id of the requested record. */
   about?: NoInfer<About>;
   /** The route name of the open page that shows the requested record. Its key is the `pageKey`. */
   page?: RouteName;

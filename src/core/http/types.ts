@@ -44,7 +44,7 @@ export interface HttpCallbacks {
 export type DataExtractor = (data: any) => unknown;
 
 export interface CallOptions {
-  /** For calls that the user didn't ask for: no failure but an expired sign-in shows a message or opens a screen. */
+  /** For calls in the background: a failure shows no message and opens no screen, except for an expired sign-in. */
   isQuiet?: boolean;
   /** After a 401 the user is signed out but stays on the screen, since guests can use it too. */
   staysOnScreen?: boolean;

@@ -4,7 +4,7 @@ import type { RequestTypes } from '../store/requestTypes';
 import type { Page } from '../types';
 import { mergePages, type StoredPage } from './pages';
 
-/** Pages that belong to somebody, named in `of`: the homes of a user, the reviews of an agent. */
+/** A list that belongs to the owner in `of`, such as the homes of a user or the reviews of an agent. */
 export interface OwnedList<Row, Owner> extends StoredPage<Row> {
   of: Owner | null;
   isLoading: boolean;

@@ -36,5 +36,5 @@ export function mergePages<P extends StoredPage<unknown>>(stored: P, page: P): P
 /** The number of the page that follows those of the list. */
 export const pageAfter = ({ current_page }: { current_page?: number | string }) => Number(current_page ?? 0) + 1;
 
-/** The number of the page to ask for next, or null at the end of the list. */
+/** The number of the next page to request, or null at the end of the list. */
 export const nextPage = (list: StoredPage<unknown>) => (list.next_page_url ? pageAfter(list) : null);

@@ -8,7 +8,7 @@ export interface RecordOnShow<Rec> {
   read: (state: StoreState) => Rec | null;
   /** Puts the record back into that place, and may fetch a newer copy. */
   putBack: (record: Rec) => Action | Thunk<unknown>;
-  /** Whether both are copies of one record: those with the same id, unless told otherwise. */
+  /** Whether both are copies of the same record. By default they are if their ids are equal. */
   isSame?: (one: Rec, other: Rec) => boolean;
 }
 

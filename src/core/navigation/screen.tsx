@@ -19,7 +19,7 @@ function DraftProvider({ draft, children }: PropsWithChildren<{ draft: Draft }>)
   return <Provider store={ownStore}>{children}</Provider>;
 }
 
-/** Tells the screen inside which route it is and whether it lies on top of the stack. */
+/** Provides a screen with its route, and with whether it is on top of the stack. */
 export function ScreenProvider({ route, isOnTop, children }: PropsWithChildren<ScreenState>) {
   return (
     <ScreenContext value={{ route, isOnTop }}>
@@ -40,7 +40,7 @@ export const useRoute = <Name extends RouteName>() => useScreenState().route as 
 /** False while another screen covers this one. */
 export const useIsOnTop = () => useScreenState().isOnTop;
 
-/** Runs each time the screen is on top again after a screen above it has gone; not when it opens. */
+/** Runs the handler each time the screen is on top again because those above it were closed. Not when it opens. */
 export function useOnTopAgain(handler: () => void): void {
   const isOnTop = useIsOnTop();
   const wasOnTop = useRef(isOnTop);

@@ -19,7 +19,7 @@ interface ErrorReportProps {
   hasCallBar?: boolean;
 }
 
-/** The bar at the foot of a page that leads to the report screen. */
+/** The bar at the foot of a page that opens the report screen. */
 export function ErrorReportComponent({ reportType, text, signInText, hasCallBar = true }: ErrorReportProps) {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector((state) => state.auth.user !== null);

@@ -5,7 +5,7 @@ import { Touchable } from './Touchable';
 
 interface LinkButtonProps {
   text: string;
-  /** Stands before the words. */
+  /** Shown before the text. */
   sign?: '+' | '−';
   onPress: () => void;
 }

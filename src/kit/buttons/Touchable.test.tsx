@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { Touchable } from './Touchable';
 
-/** A button that leads to a page with another one. */
+/** A button that opens a page with another button. */
 function Pages({ ignoresDoubleTap, onPress }: { ignoresDoubleTap: boolean; onPress: () => void }) {
   const [isLeft, setLeft] = useState(false);
   return isLeft ? (

@@ -12,7 +12,7 @@ interface InfoModalProps {
   onHide?: () => void;
 }
 
-/** A message that a screen shows by a flag of its own. */
+/** A message that is opened by a flag of its screen. */
 export function InfoModalComponent(props: InfoModalProps) {
   const { visibility, titleText = '', text = '...', dismissText = 'متوجه شدم', onDismiss, onHide } = props;
   const { isOpen, close } = useDialog(props, visibility || undefined);

@@ -35,7 +35,7 @@ export interface ChoiceField<Values> extends FieldBase<Values> {
   columns?: number;
   isCollapsible?: boolean;
   chosen: (values: Values) => readonly Id[];
-  /** In the stack's look the ids come in the order of the options, in explore's in that of the presses. */
+  /** In the stack's look the ids are in the order of the options, in the explore look in the order of the presses. */
   choose: (ids: Id[]) => Changes;
 }
 

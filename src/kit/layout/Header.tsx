@@ -10,7 +10,7 @@ interface HeaderProps extends ViewProps {
   children?: ReactNode;
 }
 
-/** The top bar of a page that is closed rather than left: a title and a cross at the right. */
+/** The top bar of a page with a cross instead of a back arrow: the title and the cross are at the right. */
 export function Header({ text = '', textStyle, onPressClose, style, children, ...rest }: HeaderProps) {
   return (
     <View {...rest} style={[styles.header, style]}>

@@ -5,9 +5,9 @@ import { colors } from '../theme/colors';
 
 interface SectionCardProps {
   title?: string;
-  /** Stands opposite the title. */
+  /** Shown opposite the title. */
   aside?: ReactNode;
-  /** Stands in the place of the content when there is none. */
+  /** Shown instead of the content when there is none. */
   emptyText?: string;
   isEmpty?: boolean;
   children?: ReactNode;

@@ -12,7 +12,7 @@ export interface TitleBarProps {
   onIconClicked?: () => void;
 }
 
-/** The top bar of a page that is left rather than closed. It stands below the status bar. */
+/** The top bar of a page, by default with a back arrow. It begins below the status bar. */
 export function TitleBarComponent({
   titleText = '',
   iconName = 'arrow-right',

@@ -13,7 +13,7 @@ export interface CarouselProps<T> {
   /** The item's key. Of several items with the same key only the first is rendered. Items without one always are. */
   keyOf: (item: T, index: number) => ItemKey;
   renderItem: (item: T, index: number, isCurrent: boolean) => ReactNode;
-  /** The width of the visible part. The current item stands in its middle. */
+  /** The width of the visible part. The current item is in its middle. */
   width: number;
   /** The width of each item, as wide as the carousel by default. */
   itemWidth?: number;
@@ -25,7 +25,7 @@ export interface CarouselProps<T> {
   inactiveScale?: number;
   /** The first item on the right, the next ones to its left. */
   isRightToLeft?: boolean;
-  /** Another item came to rest in the middle, by hand or by `goTo`. */
+  /** Called when another item has come to rest in the middle, after a swipe or `goTo`. */
   onSnap?: (index: number) => void;
   /** Called when the end is less than `nearEnd` items away, once for each length of the list. */
   onNearEnd?: () => void;

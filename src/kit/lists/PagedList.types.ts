@@ -38,7 +38,7 @@ export interface PagedListProps<T> {
   /** The height of a row with its gap, if all rows have the same: the list can then jump to any row at once. */
   itemHeight?: number;
   gap?: number;
-  /** Of the list's frame, which fills its parent by default. It needs a height of its own or a parent that has one. */
+  /** The style of the list's frame, which fills its parent by default. The frame or its parent needs a height. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   label?: string;

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    // It lies over markers of every colour.
+    // Nearly opaque, since there may be markers of any colour below it.
     backgroundColor: '#FFFFFFEB',
     ...shadow('0 1px 4px #00000026'),
   },

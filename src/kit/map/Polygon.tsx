@@ -29,7 +29,7 @@ function Drawing({ points, kind, onPress }: { points: MapPoint[]; kind: MapShape
   return <ShapeLayer shapes={shapes} onPress={onPress} />;
 }
 
-/** An area of three points or more, else, when asked for, the line through the points. */
+/** An area of at least three points, or else, with `isPolyline`, the line through them. */
 export function Polygon({ drawCoordinates, isPolygon = true, isPolyline = false, onPress }: PolygonProps) {
   const isArea = isPolygon && drawCoordinates.length >= 3;
   if (!isArea && !isPolyline) return null;

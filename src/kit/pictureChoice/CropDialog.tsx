@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: colors.black,
     userSelect: 'none',
-    // Fingers on the picture move it, not the page.
+    // Otherwise a browser scrolls the page when the user moves the picture.
     ...Platform.select({ web: { touchAction: 'none' } }),
   },
   row: { flexDirection: 'row', gap: 16 },

@@ -8,7 +8,7 @@ interface DrawSurfaceProps {
   onDraw: MapProps['onDraw'];
 }
 
-/** Lies over a map in draw mode, and converts the path of a finger into coordinates. */
+/** Covers a map in draw mode, and converts the path of a finger into coordinates. */
 export function DrawSurface({ pointAt, onDraw }: DrawSurfaceProps) {
   const stroke = useRef<MapPoint[]>([]);
   const finger = useRef({ id: '', left: 0, top: 0 });

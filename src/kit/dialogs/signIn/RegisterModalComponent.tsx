@@ -8,7 +8,7 @@ interface RegisterModalProps {
   onHide?: () => void;
 }
 
-/** Asks a visitor to sign up first, and leads to the profile tab. */
+/** Asks a visitor to sign up first, and opens the profile tab for that. */
 export function RegisterModalComponent({ registerModalVisibility, onHide }: RegisterModalProps) {
   const dispatch = useAppDispatch();
   return (

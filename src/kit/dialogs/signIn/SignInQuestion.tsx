@@ -2,7 +2,7 @@ import { createNavigateToTab } from '../../../core/navigation/actions';
 import { useAppDispatch } from '../../../core/store/store';
 import { ConfirmModalComponent, type ConfirmModalProps } from '../ConfirmModalComponent';
 
-/** Tells a guest what they need an account for, and leads to the profile tab. */
+/** Tells a guest why they need an account, and opens the profile tab to sign in. */
 export function SignInQuestion(props: Pick<ConfirmModalProps, 'isVisible' | 'text' | 'onHide'>) {
   const dispatch = useAppDispatch();
   return (

@@ -40,7 +40,7 @@ describe.each(Object.entries(stackFields))('%s', (_, Field) => {
     expect(onChange.mock.calls).toEqual([[entries[2]], [null]]);
   });
 
-  it('keeps the choice of the user until other ids come', () => {
+  it('keeps the choice of the user until its parent passes other ids', () => {
     const field = (ids: ChosenIds) => <Field entries={entries} selectedEntryIds={ids} />;
     const { rerender } = render(field([1]));
     press('پ');

@@ -1,6 +1,6 @@
 import { abbreviateNumber, priceSeparator } from '../../../rules/prices';
 
-/** Where the thumbs stand: positions in the list of options. A single slider has no `end`. */
+/** The positions of the thumbs in the list of options. A single slider has no `end`. */
 export interface Places {
   start: number;
   end?: number;
