@@ -16,7 +16,7 @@ import { RatesComponent } from './RatesComponent';
 import { sendAgentReviewShowRequest } from './requests';
 import { REVIEWS_TITLE } from './tables';
 
-/** Only its ids, until the rest has come. */
+/** Only the ids of the review and its agent, until the rest is loaded. */
 type OpenReview = Review | Pick<Review, 'id' | 'agent_id'>;
 
 const fetchReview = ({ agent_id, id }: OpenReview) => sendAgentReviewShowRequest(agent_id, id);
@@ -26,7 +26,7 @@ const reviewOnShow: RecordOnShow<OpenReview> = {
   putBack: fetchReview,
 };
 
-/** One review, whole. Whoever opens the page has asked for it already. */
+/** The page of one review. The review is requested by the action that opens the page. */
 export default function AgentReviewShowComponent() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

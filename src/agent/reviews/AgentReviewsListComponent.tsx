@@ -17,7 +17,7 @@ import { ReviewCardComponent } from './ReviewCardComponent';
 import { REVIEWS_TITLE } from './tables';
 import { ADD_REVIEW, useAddReview } from './useAddReview';
 
-/** All reviews of the agent on show. Whoever opens the page has asked for them already. */
+/** All reviews of the agent on show. They are first requested by the button that opens the page. */
 export default function AgentReviewsListComponent() {
   return <ShownAgentPage Page={Reviews} />;
 }
@@ -62,7 +62,7 @@ function Reviews({ agent }: AgentProps) {
           gap={12}
           contentStyle={[styles.rows, { paddingBottom: bottom }]}
         />
-        {/* For its own pages the list has a loader at its foot. */}
+        {/* Not while the reviews load: then the list itself shows a loader. */}
         <Indicator isActive={isFetching && !isLoading} />
       </View>
       {dialogs}

@@ -14,11 +14,11 @@ import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComp
 
 interface OptionsButtonProps extends AgentProps {
   review: Review;
-  /** When the deletion has been sent. */
+  /** Called as soon as the deletion is sent, without waiting for the answer. */
   onDelete?: () => void;
 }
 
-/** In the lower left corner of a review, for whoever may edit or delete it. */
+/** The menu in the lower left corner of a review, for viewers who may edit or delete it. */
 export function OptionsButtonComponent({ agent, review, onDelete }: OptionsButtonProps) {
   const user = useAppSelector((state) => state.auth.user);
   const { isRunning, send } = useCall();

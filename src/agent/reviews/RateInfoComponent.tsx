@@ -6,7 +6,7 @@ import { colors } from '../../kit/theme/colors';
 import type { AgentProps } from '../actions';
 import { shownCriteria } from './tables';
 
-/** What all reviews of an agent come to, and how many there are. */
+/** The average rates of all reviews of an agent, and the number of reviews. */
 export const RateInfoComponent = ({ agent }: AgentProps) => (
   <>
     <View style={styles.summary}>

@@ -4,7 +4,7 @@ import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { type Rates, shownCriteria } from './tables';
 
-/** What one review gives for each criterion. */
+/** The rate for each criterion in one review. */
 export const RatesComponent = ({ rates }: { rates: Rates }) => (
   <View style={styles.rates}>
     {shownCriteria.map(({ field, title }) => (

@@ -22,13 +22,13 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
     isPublic: true,
   });
 
-/** The agent's averages, counts and `my_reviews` follow a change of a review. */
+/** Runs after a change of a review, which also changes the agent's averages, counts and `my_reviews`. */
 const refetchAgent = (id: number) => requestFetchAgentAction({ id });
 
-/** After a failure the server may have saved or deleted the review all the same, at this try or at an earlier one. */
+/** Runs after a failure, since the server may have saved or deleted the review in this call or in an earlier one. */
 const readAgain = (agentId: number) => () => requestFetchAgentAction({ id: agentId }, { isQuiet: true });
 
-/** What the two ways to save share. `onSaved` may be called long after the press, when a lost connection is back. */
+/** Shared by creating and updating a review. If the connection was lost, `onSaved` is called only after the retry. */
 const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
   ({
     body,
@@ -67,7 +67,7 @@ export const requestDeleteAgentReview =
         about: { deletedReview: review, deletingUserId: user?.id },
         then: () => () => {
           dispatch(refetchAgent(review.agent_id));
-          // The profile tab returns to the agent inside the user, which would still hold the review.
+          // The profile tab shows the copy of the agent in the user's record, which still has the review.
           if (user?.agent?.id === review.agent_id) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
         },
         onFailure: readAgain(review.agent_id),

@@ -24,7 +24,7 @@ async function open(session: Session, id = 2) {
   return session;
 }
 
-/** A user stands in the last step of a new review. */
+/** Opens the last step of a new review, with a text typed. */
 async function write() {
   const session = await open(await signIn(3, { isFresh: true }));
   await press(ADD_REVIEW);
@@ -37,7 +37,7 @@ async function write() {
   return session;
 }
 
-it('thanks for a review once the server has it, and offers no second one however it was closed', async () => {
+it('thanks for a review only after the server has stored it, and then refuses a second one', async () => {
   const session = await write();
   const release = session.server.hold(STORE);
   await press('ثبت نهایی نظر');
@@ -79,7 +79,7 @@ it.each([
   expect(server.sent(STORE)[1].body.description).toBe('عالی');
 });
 
-it('makes way for the screen of a lost connection, and thanks after the retry', async () => {
+it('hides its dialog under the no-connection screen, and thanks after the retry', async () => {
   const { server, store } = await write();
   server.fail(STORE, 'offline', 1);
   await press('ثبت نهایی نظر');
@@ -89,7 +89,7 @@ it('makes way for the screen of a lost connection, and thanks after the retry', 
   await screen.findByText(THANKS);
 });
 
-it('shows a review that the retry of a lost connection could not send twice', async () => {
+it('shows a review whose answer was lost, after the server has refused the retry as a second review', async () => {
   const { server, store, message } = await write();
   server.fail(STORE, 'lost', 1);
   await press('ثبت نهایی نظر');
@@ -99,7 +99,7 @@ it('shows a review that the retry of a lost connection could not send twice', as
   await waitFor(() => expect(cards()[0].textContent).toContain('عالی'));
 });
 
-it('takes a review away whose deletion the retry finds to be done', async () => {
+it('removes a review when the retry finds that the server has already deleted it', async () => {
   const session = await open(await signIn(2, { isFresh: true }));
   session.server.fail(/^DELETE/, 'lost', 1);
   await press('گزینه های نظر');
@@ -117,7 +117,7 @@ it('asks a guest to sign in first', async () => {
   expect(screens()).toEqual(['Home']);
 });
 
-it('shows an edit from the page of a review wherever the review is held, and deletes it from there', async () => {
+it('shows an edit on the page of the review and on all pages below it, and deletes it from there', async () => {
   const session = await open(await signIn(2, { isFresh: true }));
   await press(ALL);
   await screen.findByRole('heading', { name: 'نظرات و امتیازات' });
@@ -177,7 +177,7 @@ it("never lists one agent's reviews under the name of another", async () => {
   expect(view(session).agent?.id).toBe(2);
 });
 
-it('offers another try for a review that did not come, and shows no other in its place', async () => {
+it('offers a retry for a review that could not be loaded, and does not show the earlier one instead', async () => {
   const { server } = await open(startSession());
   await userEvent.click(cards()[0]);
   await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });

@@ -1,7 +1,7 @@
 import { catalogue } from '../../reference/catalogue';
 import type { Review } from '../types';
 
-/** What an agent is rated by, in the order in which the wizard asks. */
+/** The criteria that an agent is rated by, in the order of the review form. */
 export const criteria = [
   { field: 'rate_of_responsiveness', title: 'پیگیری و پاسخگویی' },
   { field: 'rate_of_region_cognition', title: 'شناخت محله' },
@@ -9,7 +9,7 @@ export const criteria = [
   { field: 'rate_of_law_knowledge', title: 'دانش حقوقی' },
 ] as const;
 
-/** The order in which they are read. */
+/** The same criteria in the order in which the rates are shown. */
 export const shownCriteria = [...criteria.slice(1), criteria[0]];
 
 export type Rates = Pick<Review, (typeof criteria)[number]['field']>;

@@ -8,7 +8,7 @@ import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComp
 
 export const ADD_REVIEW = 'افزودن نظر جدید';
 
-/** What a press on "add a review" opens. There is no `add` for a viewer who is not offered it. */
+/** The action of the button "add a review", and its dialogs. Without an `add`, the viewer is shown no button. */
 export function useAddReview(agent: ShownAgent) {
   const isOffered = useMay('review', agent);
   const canAdd = useAppSelector(({ auth }) => canAddReview(agent, auth.user));

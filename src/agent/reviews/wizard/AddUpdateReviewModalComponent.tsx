@@ -86,7 +86,7 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
 
   return (
     <ModalLayer
-      // It makes way for a screen that opens above its own, such as that of a lost connection.
+      // Hidden while another screen is on top, such as the no-connection screen.
       isOpen={isOnTop}
       onClose={onClose}
       label={heading}

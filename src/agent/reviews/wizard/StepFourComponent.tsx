@@ -4,7 +4,7 @@ import { Animation } from '../../../kit/pictures/Animation';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 
-/** The server has the review. */
+/** The last step, shown once the server has stored the review. */
 export const StepFourComponent = () => (
   <View style={styles.thanks}>
     <Animation source={done} loop={false} style={styles.animation} />
