@@ -18,7 +18,7 @@ const regionName = ({ r }: StoreState) =>
     ? strings.chooseRegion
     : r.advertisement.regions.find(({ has_children }) => !has_children)?.name;
 
-/** The bar over the map and the list, which are one visit for the way back. What the map shows stands under it. */
+/** The bar over the map and the list. Changing between the two adds no entry to the tab's history. */
 export function ExploreBar() {
   const { pathname, push, replace } = useTabHistory();
   const isFiltered = useAppSelector(hasFilters);

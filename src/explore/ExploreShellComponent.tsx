@@ -32,7 +32,7 @@ const pageOf = (pathname: string) => pages.find(([path]) => `${pathname}/`.start
 /** In milliseconds. By then the map has loaded. */
 const PRELOAD_AFTER = 3000;
 
-/** The other pages of the tab come one by one while the map is looked at, and open without a wait. */
+/** Loads the code of the tab's pages one after another, so that they open at once. */
 async function preloadPages() {
   for (const [, page] of pages) await page.preload();
 }
@@ -42,14 +42,14 @@ const withBar: string[] = [explore.map._, explore.list._];
 export function ExploreShellComponent() {
   const { pathname, canGoBack, goBack } = useTabHistory();
   const dispatch = useAppDispatch();
-  // What a page failed with is saved, and would make it fail at every start.
+  // The state that made a page throw is saved, and would make it throw again at every start. So a retry resets it.
   const recovery = useMemo(() => ({ reload: () => dispatch(searchAnew()) }), [dispatch]);
   useBackButton(() => {
     if (canGoBack) goBack();
     return canGoBack;
   });
   useEffect(() => {
-    // Opening a page whose code could not be fetched fetches it again.
+    // A failure needs no message: a page whose code is missing loads it again when it is opened.
     const timer = setTimeout(() => preloadPages().catch(() => {}), PRELOAD_AFTER);
     return () => clearTimeout(timer);
   }, []);

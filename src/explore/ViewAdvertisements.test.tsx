@@ -38,7 +38,7 @@ beforeEach(() => {
   openScreen(store, 'Home', <ViewAdvertisements />);
 });
 
-test('map and list are one visit: the way back from both leads out of the tab', async () => {
+test('changing from the map to the list adds no step for the back button, which leaves the tab', async () => {
   await screen.findByText('the map');
   await press('tab', 'فهرست');
   await screen.findByText('the list');
@@ -46,7 +46,7 @@ test('map and list are one visit: the way back from both leads out of the tab', 
   screen.getByText('the list');
 });
 
-test('a page of the tab has no bar, and leads back to the one before it', async () => {
+test('the filters page has no bar, and the back button returns from it to the map', async () => {
   await press('button', 'فیلتر ها');
   await screen.findByText('the filters');
   expect(screen.queryByRole('tablist')).toBeNull();
@@ -55,7 +55,7 @@ test('a page of the tab has no bar, and leads back to the one before it', async 
   expect(await goBack()).toBe(false);
 });
 
-test('a page that fails with what was saved shows once it is tried again, without that', async () => {
+test('a page that throws because of the saved state works after a retry, which resets that state', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await press('tab', 'فهرست');
@@ -65,7 +65,7 @@ test('a page that fails with what was saved shows once it is tried again, withou
   await screen.findByText('the map');
 });
 
-test('under another screen the tab leaves the back button alone', async () => {
+test('the tab does not handle the back button while another screen covers it', async () => {
   await press('button', 'فیلتر ها');
   await act(async () => store.dispatch(createNavigate('Messages')));
   expect(await goBack()).toBe(false);
@@ -83,7 +83,7 @@ test.each([
   ['that there is none', createFilterSuccessAction(answer), 14, /^در این محدوده آگهی یافت نشد/],
   ['that the search failed', createFilterFailureAction(null), 14, 'خطا در اتصال به سرور'],
   ['to come nearer', createFilterSuccessAction({ ...answer, to: 15, total: 40 }), 12, 'لطفا کمی بیشتر زوم کنید!'],
-])('over the map stands %s', async (_, result, zoom, text) => {
+])('a text over the map says %s', async (_, result, zoom, text) => {
   await act(async () => {
     store.dispatch(createChangeCenterPointAction({ latitude: 35, longitude: 51, zoom }));
     store.dispatch(createFilterRequestAction());
@@ -92,7 +92,7 @@ test.each([
   screen.getByText(text);
 });
 
-test('the number of homes in the list is not that of the map', async () => {
+test('the number of homes that the list has loaded is not shown on the map', async () => {
   await press('tab', 'فهرست');
   await act(async () => store.dispatch(createFilterSuccessAction({ ...answer, to: 20, total: 40 })));
   await press('tab', 'نقشه');

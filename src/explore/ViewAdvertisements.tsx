@@ -3,7 +3,7 @@ import { routes } from '../reference/explorePaths';
 import { ExploreShellComponent } from './ExploreShellComponent';
 import { TabHistoryProvider } from './history';
 
-/** The search tab. Each time it is chosen it opens on the map anew. */
+/** The search tab. It opens on the map each time it is chosen. */
 export default function ViewAdvertisements() {
   return (
     <TabHistoryProvider start={routes.main_tabs.explore.map._}>

@@ -52,7 +52,7 @@ const noUser = {
   error: null as unknown,
 };
 
-/** The user of the search tab. The number of runs is the device's, and stays when the user signs out. */
+/** The user of the search tab. `number_of_runs` counts the app's starts on the device, so a sign-out keeps it. */
 export const userReducer = createReducer({ ...noUser, number_of_runs: 0 }, (on) => {
   on.addCase(createUserCheckingAction, (state) => ({ ...state, is_fetching: true }))
     .addCase(createUserSuccessAction, (state, { data }) => ({ ...state, ...noUser, userInfo: data }))

@@ -9,16 +9,16 @@ import type { Region } from '../reference/places/region';
 export type ExploreRow = AdvertisementItem | Banner;
 export const isBanner = (row: ExploreRow): row is Banner => 'type' in row && row.type === 'banner';
 export const keyOfRow = (row: ExploreRow) => (isBanner(row) ? null : row.id);
-/** A home that was liked or seen is a new record with the same id. Banners have no id, so the record itself counts. */
+/** Homes are compared by id, since a like or a visit replaces their record. Banners have no id. */
 export const isSameRow = (a: ExploreRow, b: ExploreRow) => a === b || (!isBanner(a) && !isBanner(b) && a.id === b.id);
 
 export const findHome = (rows: readonly ExploreRow[], id: number | null) =>
   rows.find((row): row is AdvertisementItem => !isBanner(row) && row.id === id) ?? null;
 
-/** Where the map of the search tab stands. */
+/** The place that the search tab's map shows. */
 export interface MapCenter extends MapRegion {
   zoom: number;
-  /** Asks the map to move there. */
+  /** True until the map starts to move there. */
   should_update_map: boolean;
 }
 
@@ -46,23 +46,23 @@ export const createToggleIsDrawModeAction = defineAction(TOGGLE_IS_DRAW_MODE);
 
 export const SET_SELECTED_ADVERTISEMENT = 'ADVERTISEMENT_META_SET_SELECTED_ADVERTISEMENT';
 
-/** What the map shows the card of: a home, or a banner between the homes. */
+/** Opens the card of a home or a banner on the map; null closes it. */
 export const createSetSelectedAdvertisementAction = dataAction<ExploreRow | null>(SET_SELECTED_ADVERTISEMENT);
 export const createUnsetSelectedAdvertisementAction = () => createSetSelectedAdvertisementAction(null);
 
-// The first-generation screens follow these texts too.
+// The first-generation screens handle these action types too.
 export const ON_REGION_FIND_BY_POINT_REQUEST = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_REQUEST';
 export const ON_REGION_FIND_BY_POINT_SUCCESS = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_SUCCESS';
 export const ON_REGION_FIND_BY_POINT_FAILURE = 'ADVERTISEMENT_VIEW_ON_REGION_FIND_BY_POINT_FAILURE';
 export const regionByPointTypes = recordRequestTypes<Region[]>(
-  // They are named, and nobody goes to their centres.
+  // Only the names of these regions are shown, so they need no centre.
   listOfRows(recordWith<Region>('id', 'name')),
   ON_REGION_FIND_BY_POINT_REQUEST,
   ON_REGION_FIND_BY_POINT_SUCCESS,
   ON_REGION_FIND_BY_POINT_FAILURE,
 );
 
-/** Forgets all that the search tab holds: something in it has kept a page from showing. */
+/** Resets the state of the search tab, because a page has thrown while it rendered that state. */
 export const searchAnew = defineAction('SEARCH_ANEW');
 
 export const CHANGE_SORTING_ORDER = 'ADVERTISEMENT_VIEW_CHANGE_SORTING';

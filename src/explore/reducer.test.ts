@@ -20,7 +20,7 @@ it.each([
   expect(store.getState().r.user).toMatchObject({ userType, userInfo: null, number_of_runs: 1 });
 });
 
-it('counts the runs of the device, whoever uses it', () => {
+it('counts the starts of the app on the device, also after a sign-out', () => {
   const store = createStore();
   store.dispatch(createIncreaseNumberOfRuns());
   store.dispatch(createUserSuccessAction({ id: 3 } as User));

@@ -28,7 +28,7 @@ import { filtersReducer } from './filters/reducer';
 import { searchCityAndRegionReducer } from './places/reducer';
 import { mergeRegions } from './regions';
 
-/** Another release may have saved it, so it is read like an answer of the server. */
+/** Validates saved state like an answer of the server, since another version of the app may have saved it. */
 const readSaved = <Answer extends object>({ read }: Pick<RequestTypes, 'read'>, saved: Answer) =>
   (read?.(saved) ?? null) as Answer | null;
 
@@ -44,8 +44,8 @@ function filter(state: SearchResults = noResults, action: Action): SearchResults
     return { is_fetching: false, data: mergePages(state.data, action.data), error: null };
   }
   if (filterTypes.failure.match(action)) {
-    // The map's own searches fail without an answer, and must not look like an empty result.
-    // A later page that failed can be asked for again, below the rows that are there.
+    // The map's own searches fail without an `error`. They get an empty one, so as not to look like an empty result.
+    // When a later page has failed, the loaded rows stay, and the list offers a retry below them.
     const data = (action.page ?? 1) > 1 ? state.data : paginated_list;
     return { is_fetching: false, data, error: action.error ?? {} };
   }
@@ -66,7 +66,7 @@ function meta(state: Selection = { active_advertisement: null }, action: Action)
   return row && isMark(action) ? { active_advertisement: markRow(row, action) } : state;
 }
 
-/** They are saved between runs, so those found longest ago give way. */
+/** The regions are saved between runs, so only the newest are kept. */
 const regionsKept = 20;
 function regions(stored: Region[] = [], action: Action): Region[] {
   if (restoreBranches.match(action)) return readSaved(regionByPointTypes, stored) ?? [];

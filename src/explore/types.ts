@@ -12,7 +12,7 @@ export interface FilterRecord {
   application_ids: number[];
   properties: string[]; // titles of features: a home has all of them, but any of the situations and building types
   published_at: { from: DateTime | null; to: DateTime | null };
-  _published_at_type: Str; // the choice that gave the dates, which the server passes over
+  _published_at_type: Str; // the choice that gave the dates; the server ignores it
   area: MinMax;
   land_area: MinMax;
   building_age: MinMax;

@@ -19,18 +19,18 @@ interface AgencySearchListProps {
   agencies: StoredPage<AgencyItem>;
   filters: AgencyFilterRecord;
   search: typeof sendAgencyFilterRequest;
-  /** What the list asks for when it opens, if not what `search` asks for by itself. */
+  /** The page and the order that the list loads when it opens, if they differ from the defaults of `search`. */
   opening?: PageQuestion;
   renderItem: (agency: AgencyItem) => ReactElement;
 }
 
-/** The agencies of the area that the map shows. The map does not ask for them, so the list does whenever it opens. */
+/** The agencies of the area that the map shows. The map does not load them, so the list does each time it opens. */
 export function AgencySearchList({ agencies, filters, search, opening, renderItem }: AgencySearchListProps) {
   const dispatch = useAppDispatch();
-  // The searches of both generations are followed here.
+  // This branch holds the state of the searches of both generations.
   const { isFetching, hasFailed, asked } = useAppSelector(({ r }) => r.agency.view);
 
-  // Before anything is painted: an empty list that has not been asked for yet must not say that nothing was found.
+  // Starts before the first paint. Otherwise the empty list would say "nothing found" before it has searched.
   useLayoutEffect(() => {
     dispatch(search(opening));
   }, [dispatch, search, opening]);

@@ -8,7 +8,7 @@ import type { PageQuestion } from '../../core/lists/search';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { clean } from '../../rules/records';
 
-// One for both generations: their answers go into the same lists.
+// Shared by both generations, so that a search of one also aborts that of the other.
 const signalOfSearch = newestOnly();
 
 /** Makes the thunk that asks for a page of the agencies in the area that the map shows. */

@@ -16,9 +16,9 @@ export function AgentAgencyTopBarComponent({ onClose }: { onClose: () => void })
 }
 
 const styles = StyleSheet.create({
-  // Its shadow is that of the tabs below it.
+  // The tabs below it have the shadow of both.
   bar: noShadow,
-  // Clear of the cross, also in a large font.
+  // Keeps the title clear of the cross, also in a large font.
   title: { flexShrink: 1, marginHorizontal: 26 },
   close: { position: 'absolute', right: 15 },
 });

@@ -25,10 +25,10 @@ interface AgentSearchListProps {
 /** The agents that the map has found in its area. */
 export function AgentSearchList({ agents, filters, search, renderItem, openFilter }: AgentSearchListProps) {
   const dispatch = useAppDispatch();
-  // The searches of both generations are followed here.
+  // This branch holds the state of the searches of both generations.
   const { is_fetching, has_failed, asked } = useAppSelector(({ r }) => r.agent.view);
 
-  // The list opens in its first order, and may have been left in another one.
+  // The list always opens in the default order, but the last visit may have chosen another one.
   useLayoutEffect(() => {
     dispatch(restoreOrder(search));
   }, [dispatch, search]);

@@ -33,7 +33,7 @@ const sort = async (order: string) => {
   await press('مرتب سازی');
   await press(order, 'radio');
 };
-/** Types letter by letter, and then pauses until the search goes out. */
+/** Types letter by letter, and then waits until the search is sent. */
 function search(text: string) {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   for (let length = 1; length <= text.length; length += 1) {
@@ -96,7 +96,7 @@ it('searches once for what was typed, and without keywords when the box is clear
   await screen.findByText('هیچ مشاور املاکی در این محدوده یافت نشد');
 });
 
-it('shows the order that was chosen last, whatever comes late', async () => {
+it('shows the agents in the order that was chosen last, although an earlier answer comes later', async () => {
   const release = server.hold(anyCall, 1);
   await sort('بیشترین توصیه شده');
   await sort('بیشترین تعداد نظرات');
@@ -108,7 +108,7 @@ it('shows the order that was chosen last, whatever comes late', async () => {
   const reviews = agents().map(({ number_of_reviews }) => number_of_reviews);
   expect(reviews).toEqual(reviews.toSorted((a, b) => b - a));
 
-  // Both lists open in their first order.
+  // Both lists open in the default order.
   await go('آژانس ها');
   await go('مشاورین املاک');
   await waitFor(() =>
@@ -116,7 +116,7 @@ it('shows the order that was chosen last, whatever comes late', async () => {
   );
 });
 
-it('keeps the agents of before when a search fails, says so and tries again', async () => {
+it('keeps the earlier agents when a search fails, and offers a retry', async () => {
   const before = agents();
   server.fail(anyCall, 'offline', 1);
   await sort('بالاترین امتیاز');
@@ -164,7 +164,7 @@ it('narrows the agents on the filter page, which keeps what is chosen until it i
   ).toHaveLength(2);
   await choose('مشاور املاک', 'radio');
   await press('مشاهده نتایج');
-  // The second tap of a double one meets what lies at the foot of the list.
+  // The second tap of a double tap hits the button at the foot of the list.
   fireEvent.click(screen.getByRole('button', { name: 'فیلترها' }), { detail: 2 });
   expect(screen.queryByText('مشاهده نتایج')).toBeNull();
   await settled();

@@ -13,7 +13,7 @@ export const agentReducer = combineReducers({
     filters: agentFilters,
     is_fetching: busyFlag(types.viewAgentsTypes),
     has_failed: failedFlag(types.viewAgentsTypes),
-    // Agents that come with the map's homes were not asked for by the list.
+    // An answer without `search`, of agents that came with the map's homes, sets it to null.
     asked: askedSearch<types.AgentFilterRecord>({ match: isOneOf(request, success) }),
   }),
 });

@@ -11,10 +11,10 @@ import type { StoreState, Thunk } from '../../core/store/store';
 import { urls } from '../../reference/explorePaths';
 import { clean } from '../../rules/records';
 
-// One for both generations: their answers go into the same lists.
+// Shared by both generations, so that a search of one also aborts that of the other.
 export const signalOfAgentSearch = newestOnly();
 
-/** Holds back the search that follows typing. Any other search of the list takes its place. */
+/** Delays the search while the user types. */
 export const agentSearchDebounce = createDebounce();
 
 /** Makes the thunk that asks for a page of the agents that match the agent filters. */
@@ -41,10 +41,10 @@ export const createAgentSearch =
     );
   };
 
-/** The map asks quietly, after each of its moves. */
+/** The map also calls it after each move, with `isQuiet`. */
 export const sendAgentFilterRequest = createAgentSearch(exploreLayer, ({ r }) => r.agent.view.filters);
 
-/** Asks anew for agents that were last asked for in another order than the one that lists open in. */
+/** Searches again in the default order if the last search was in another one. */
 export const restoreOrder =
   (search: typeof sendAgentFilterRequest): Thunk =>
   (dispatch, getState) => {

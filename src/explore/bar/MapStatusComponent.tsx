@@ -7,7 +7,7 @@ import { useTabHistory } from '../history';
 import { searchAgain } from '../map/requests';
 import { comeNearer, connectionError, mapStatus } from './mapStatus';
 
-/** Tells under the bar what the map shows. */
+/** The state of the map's search, in a text under the bar. */
 export function MapStatusComponent() {
   const { pathname } = useTabHistory();
   return pathname === routes.main_tabs.explore.map._ ? <MapStatus /> : null;
@@ -23,7 +23,7 @@ function MapStatus() {
   const retry = () => {
     dispatch(searchAgain());
   };
-  // After a failure, the screen above may have been the one that waits for a connection.
+  // Retries when a screen above is closed, since that may have been the no-connection screen.
   useOnTopAgain(() => hasFailed && retry());
 
   return <MapStatusPill text={text} top={55} onRetry={hasFailed ? retry : undefined} />;

@@ -16,14 +16,14 @@ interface SearchState {
   zoom: number;
 }
 
-/** What a map says of its search; null while it is searching. */
+/** The text that a map shows about its search; null while it is searching. */
 export function statusOf({ found, isFetching, hasFailed, zoom }: SearchState): string | null {
   if (isFetching) return null;
   if (zoom < maxZoomLevel) return comeNearer;
   if (hasFailed) return connectionError;
   if (found.to == null) return found_no_advertisement.fa;
   if (found.total == null) return connectionError;
-  // Nothing has been asked yet: the first search is about to begin.
+  // Nothing has been searched yet: the first search is about to start.
   if (found.to === 0) return null;
   return format(show_from_x_to_y.fa, found.to, found.total);
 }

@@ -6,7 +6,7 @@ export const exploreGeneration: ArGeneration = {
   branchOf: (state) => state.r.ar,
   httpLayer: exploreLayer,
   filterKey: 'title',
-  // Presale has no button: with any type chosen, its homes leave the scene.
+  // No button chooses presale, so its homes are hidden as soon as any type is chosen.
   keysOfType: ({ title }) => [title],
   describeHome: ({ advertisement_type }) => ({ advertisement_type: advertisement_type.title, y: 0 }),
   calibrationArrayLength: values.ar.calibrationArrayLength,

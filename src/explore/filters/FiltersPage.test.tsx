@@ -11,7 +11,7 @@ import { initialTemporaryFilters } from './record';
 let store: ReturnType<typeof createStore>;
 let found: unknown;
 
-/** The page that opens the filters; like the list, it looks at them as soon as it is back. */
+/** The page that opens the filters. Like the list, it reads them as soon as it is shown again. */
 function Opener() {
   const { getState } = useAppStore();
   const { push } = useTabHistory();
@@ -33,7 +33,7 @@ beforeEach(async () => {
   await press('open');
 });
 
-test('what is chosen on the page is searched for when the page before it is back', async () => {
+test('the choices are already applied when the page before is shown again', async () => {
   await press('فروش', 'radio');
   await press('ویلا', 'checkbox');
   await press('آپارتمان', 'checkbox');

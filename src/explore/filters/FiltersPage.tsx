@@ -12,18 +12,18 @@ import { applyFilters, temporaryFilters } from './apply';
 import { NavBar } from './NavBar';
 import { sections } from './sections';
 
-/** What to search for. The search goes on with what it has until the button at the foot is pressed. */
+/** The conditions of the search. They are applied only by the button at the foot. */
 export default function FiltersPage() {
   const dispatch = useAppDispatch();
   const { goBack } = useTabHistory();
-  // Closing keeps what was chosen for the next visit of the page; clearing changes nothing outside it but the badge.
+  // Clearing resets the controls and the badge of the requests tab, but not the search. Closing keeps all choices.
   const clear = () => {
     dispatch(createResetFiltersActions());
     dispatch(setFilterSetAt(null));
     dispatch(setShowRequestBadge(false));
   };
   const apply = () => {
-    // The page that comes back asks at once, so it must find the new filters.
+    // Before `goBack`, since the page that is shown again searches at once.
     dispatch(applyFilters());
     goBack();
   };

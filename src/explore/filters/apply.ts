@@ -34,12 +34,12 @@ export const joinProperties = ({
   ],
 });
 
-/** Hands what the filters page holds to the search. The area stays that of the map. */
+/** Copies the choices of the filters page into the search, which keeps its area. */
 export const persistTemporaryFilters = (): Thunk => (dispatch, getState) => {
   dispatch(setFilters(joinProperties(temporaryFilters(getState()))));
 };
 
-// Both records are built in the order of the defaults, so that equal ones have equal texts.
+// Lists the values in the order of the defaults, so that equal filters give equal texts.
 const conditions = (filters: FilterRecord) =>
   JSON.stringify(Object.keys(initialState).map((key) => key !== 'shape' && filters[key as keyof FilterRecord]));
 
@@ -52,7 +52,7 @@ const badgeDelay = 120_000;
 export const applyFilters = (): Thunk => (dispatch, getState) => {
   dispatch(persistTemporaryFilters());
   if (hasFilters(getState())) dispatch(setFilterSetAt(Date.now()));
-  // It runs on when the page is closed.
+  // The timer goes on when the page is closed.
   setTimeout(() => {
     if (hasFilters(getState())) dispatch(setShowRequestBadge(true));
   }, badgeDelay);
@@ -61,7 +61,7 @@ export const applyFilters = (): Thunk => (dispatch, getState) => {
 const SALE = 1;
 const PRESALE = 3;
 
-/** Another kind of advertisement is another search. */
+/** Choosing an advertisement type resets all other choices. */
 export const chooseAdvertisementType =
   (id: number): Thunk =>
   (dispatch) => {

@@ -97,7 +97,7 @@ describe('what a section writes', () => {
   });
 });
 
-test('the area of the land is forgotten with the last estate type that has some', () => {
+test('the land area is reset when no chosen estate type has land any more', () => {
   const land = { min: 200, max: null };
   choose('EstateTypes', [1, 7, 9]);
   store.dispatch(sections.LandArea.change(land));
@@ -107,7 +107,7 @@ test('the area of the land is forgotten with the last estate type that has some'
   expect(record()).toEqual({ ...initialTemporaryFilters, estate_type_ids: [1] });
 });
 
-test('the kind of advertisement decides what else can be asked for', () => {
+test('the advertisement type decides which other fields are shown', () => {
   const ofSale = ['TotalPrice'];
   const ofRent = ['MortgageFee', 'RentFee', 'IsConvertible'];
   const notOfContribution = ['NumberOfBedrooms', 'FeaturesSectionTwo', 'Appliance', 'SpecialAmenities'];
@@ -134,7 +134,7 @@ test.each([
   ['mortgages', mortgages, 83, { 82: 1e11 }],
   ['rents', rents, 74, { 1: 1e5, 51: 6e6, 56: 2e7, 65: 2e8, 73: 1e9 }],
   ['ages', ages, 31, { 30: 30 }],
-])('the thumbs stop on fixed %s', (_, values, count, some) => {
+])('the sliders have fixed steps for %s', (_, values, count, some) => {
   expect(values).toHaveLength(count);
   expect(Object.fromEntries(Object.keys(some).map((place) => [place, values[Number(place)]]))).toEqual(some);
 });

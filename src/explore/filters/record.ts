@@ -35,7 +35,7 @@ export const initialState: FilterRecord = {
 
 const { properties: _, shape: __, ...common } = initialState;
 
-/** What the filters page edits: the record on its way to the search, its features sorted by section. */
+/** The draft that the filters page edits, with the features in one list for each section. */
 export const initialTemporaryFilters = {
   ...common,
   advertisement_properties: [] as string[],

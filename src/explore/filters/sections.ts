@@ -44,7 +44,7 @@ type Flag = {
   [Name in keyof TemporaryFilterRecord]: TemporaryFilterRecord[Name] extends boolean | null ? Name : never;
 }[keyof TemporaryFilterRecord];
 
-/** Flags that are chosen by name. One that is not chosen is no condition. */
+/** Flags as one choice, with an option for each. A flag that is not chosen is null, which is no condition. */
 const flagsIn = (flags: [field: Flag, create: (isOn: true | null) => Action][]) => ({
   options: flags.map(([field]) => ({ id: field, fa: strings[field as keyof typeof strings] as string })),
   chosen: (record: TemporaryFilterRecord) => flags.map(([field]) => field).filter((field) => record[field]),
@@ -55,7 +55,7 @@ const named = (...keys: (keyof typeof strings)[]) => keys.map((id) => ({ id, fa:
 
 type Period = 'today' | 'last_7_days' | 'current_week' | 'current_month';
 
-/** A choice of periods, by where each begins. Its date is fixed when it is chosen. */
+/** A choice of periods, each with a function for its start. The date is calculated when the period is chosen. */
 export const periodsIn = (starts: { [Name in Period]?: (now: Date) => Date }) => ({
   options: named(...(Object.keys(starts) as Period[])),
   choose: ([id]: Id[]) => {
@@ -67,7 +67,7 @@ export const periodsIn = (starts: { [Name in Period]?: (now: Date) => Date }) =>
   },
 });
 
-/** All that a visitor can ask for, in the order of the page. */
+/** All conditions of the search, in the order of the page. */
 export const sections = {
   AdvertisementTypes: {
     control: 'custom',
@@ -224,7 +224,7 @@ export const sections = {
     ],
     isSingle: true,
     chosen: (record) => (['is_created_by_owner', 'is_created_by_agent'] as const).filter((field) => record[field]),
-    // Taken back, the choice leaves two times false, which the server takes for no condition.
+    // Without a choice both flags are false, which the server treats as no condition.
     choose: ([id]) => [
       actions.createChangeIsCreatedByOwnerAction(id === 'is_created_by_owner'),
       actions.createChangeIsCreatedByAgentAction(id === 'is_created_by_agent'),

@@ -20,10 +20,10 @@ export default function AdvertisementListComponent() {
   const { data: page, is_fetching, error } = useAppSelector(({ r }) => r.advertisement.api.filter);
   const sorting = useAppSelector(({ r }) => r.advertisement.filters.sorting);
 
-  // Before anything is painted: an empty list that has not been asked for yet must not say that nothing was found.
+  // Starts before the first paint. Otherwise the empty list would say "nothing found" before it has searched.
   useLayoutEffect(() => {
     const center = getState().r.map.center_location;
-    // A place was chosen while there was no map to go there.
+    // A place was chosen while the map was closed, so the list has to change the area itself.
     if (center.should_update_map) {
       dispatch(createChangeShouldUpdateMapAction());
       dispatch(changeShape(convertMapRegionToPolygon(center)));

@@ -12,7 +12,7 @@ import { SortingButtonComponent } from './SortingButtonComponent';
 
 const GAP = 15;
 
-/** A banner without a picture renders nothing, and all rows are to be of one height. */
+/** Leaves out banners without a picture: they render nothing, but all rows must have the same height. */
 const isShown = (row: ExploreRow) => !isBanner(row) || row.files?.length > 0;
 
 interface SearchResultsProps
@@ -24,7 +24,7 @@ interface SearchResultsProps
   onSort: (id: AdvertisementSortingType) => void;
 }
 
-/** What a search has found, one below the other, and the button that sorts it. */
+/** The list of search results, and the button that sorts it. */
 export function SearchResults({ page, Card, sorting, isSortable, onSort, ...loading }: SearchResultsProps) {
   const shown = useMemo(() => ({ ...page, data: page.data.filter(isShown) }), [page]);
   const { width } = useScreen();
@@ -61,7 +61,7 @@ export function SearchResults({ page, Card, sorting, isSortable, onSort, ...load
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#F2F5FB' },
-  // The last home's heart is not to lie under the round button.
+  // Keeps the last home's heart clear of the round button.
   rows: { paddingTop: GAP, paddingBottom: 60 },
   notice: { flexGrow: 1, justifyContent: 'center' },
 });

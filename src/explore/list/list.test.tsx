@@ -41,7 +41,7 @@ const searchFlats = () => {
   store.dispatch(persistTemporaryFilters());
 };
 
-test('the homes that the filters ask for come page by page, in the chosen order', async () => {
+test('the homes that match the filters are loaded page by page, in the chosen order', async () => {
   searchFlats();
   store.dispatch(createChangeSortingTypeAction('price_asc'));
   await store.dispatch(sendFilterRequest());
@@ -58,7 +58,7 @@ test('the homes that the filters ask for come page by page, in the chosen order'
   expect(list()).toMatchObject({ is_fetching: false, data: { total, current_page: 2, to: 40 } });
 });
 
-test('a page of the order before does not get into the new list', async () => {
+test('a late page in the earlier order is not added to the new list', async () => {
   searchFlats();
   await store.dispatch(sendFilterRequest());
   const release = server.hold(anyCall, 1);
@@ -73,7 +73,7 @@ test('a page of the order before does not get into the new list', async () => {
   expect(list()).toMatchObject({ is_fetching: false, data: { current_page: 1 } });
 });
 
-test('a failure is no empty result, and a later page that fails takes no rows away', async () => {
+test('a failure is stored as an error, and keeps the loaded rows when it was a later page', async () => {
   server.fail(anyCall, 'offline', 1);
   await store.dispatch(sendFilterRequest());
   expect(list()).toMatchObject({ is_fetching: false, data: { data: [] }, error: {} });
@@ -94,7 +94,7 @@ test('a failure is no empty result, and a later page that fails takes no rows aw
 const openPage = () => renderWithStore(store, <AdvertisementListComponent />);
 const cards = () => screen.queryAllByRole('button', { name: /کد آگهی/ });
 
-test('the page tells a failure from an empty result, and both leave a way on', async () => {
+test('the page offers a retry after a failure, and has another text for an empty result', async () => {
   server.fail(anyCall, 'offline', 1);
   openPage();
   await screen.findByText('خطا در اتصال به سرور');
@@ -125,7 +125,7 @@ test('a city that was chosen from the list is searched, once', async () => {
   expect(server.sent('/api/region/find-by-point')).toHaveLength(1);
 });
 
-test('banners stand between the homes, whatever number they carry; one without a picture takes no room', async () => {
+test('a banner is shown between the homes, even with the id of a home; one without a picture is left out', async () => {
   await store.dispatch(sendFilterRequest());
   const [first, second] = homes();
   server.hold(anyCall);
@@ -137,14 +137,14 @@ test('banners stand between the homes, whatever number they carry; one without a
   expect(screen.getAllByRole('link', { name: 'تبلیغ' })).toHaveLength(1);
 });
 
-test('an answer that is no page is a failure, not a loader for ever', async () => {
+test('an answer that is not a page of results is a failure, and ends the loading', async () => {
   server.fail(anyCall, { body: {} });
   openPage();
   await screen.findByText('خطا در اتصال به سرور');
   expect(list().is_fetching).toBe(false);
 });
 
-test('a broken home costs only itself', async () => {
+test('a broken home is left out, and the others are shown', async () => {
   await store.dispatch(sendFilterRequest());
   const [first, second, third, fourth] = homes().filter(({ estate }) => estate.location);
   const unrenderable = { ...third, laddered_at: 12 };

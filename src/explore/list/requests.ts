@@ -7,7 +7,7 @@ import { urls } from '../../reference/explorePaths';
 import { filterTypes } from '../actions';
 import { sortQuery } from './sorting';
 
-/** The signals of all searches that fill the list, the map's too: each new search drops the answer to the one before. */
+/** The signals of all searches that fill the list, the map's too: each new search aborts the one before. */
 export const signalOfSearch = newestOnly();
 
 /** Asks for a page of the homes that match the applied filters, in the chosen order. */

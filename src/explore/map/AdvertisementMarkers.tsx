@@ -12,8 +12,8 @@ interface AdvertisementMarkersProps {
 }
 
 /**
- * The homes on the map. The chosen one lies in a layer of its own, so that a choice redraws nothing else. No layer
- * begins empty: the map would prepare its tiles twice before the first homes show.
+ * The homes on the map. The chosen one has its own layer, so that the others are not redrawn when the choice changes.
+ * A layer is added only once it has homes: with an empty one, the map would prepare its tiles twice.
  */
 export function AdvertisementMarkers({ advertisements, selectedId, level, onPress }: AdvertisementMarkersProps) {
   const marks = useMemo(() => marksOf(advertisements, level), [advertisements, level]);

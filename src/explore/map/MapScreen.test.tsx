@@ -17,7 +17,7 @@ import { persistTemporaryFilters } from '../filters/apply';
 import { TabHistoryProvider } from '../history';
 import { MapScreen } from './MapScreen';
 
-/** The map is only what it was given: the tests move it. */
+/** The props of the mocked map. The tests call its callbacks. */
 let map: MapProps;
 vi.mock('../../platform/map/Map', () => ({
   MapView: (props: MapProps) => {
@@ -50,7 +50,7 @@ beforeEach(async () => {
   );
 });
 
-test('homes are searched once for each rest of the map, from its first one on, and not from far away', async () => {
+test('homes are searched once each time the map stops moving, but not when it is zoomed out too far', async () => {
   expect(searches()).toEqual([]);
   await rest(far);
   expect(searches()).toEqual([]);
@@ -71,7 +71,7 @@ test('new filters search again in the same place', async () => {
   expect(searches()[1].body.shape).toEqual(searches()[0].body.shape);
 });
 
-test('a newer search stops the one before, whose homes never show', async () => {
+test('a newer search aborts the one before, whose homes are never shown', async () => {
   const letGo = server.hold(SEARCH, 1);
   await rest(near);
   server.fail(SEARCH, { body: { current_page: 1, data: [], from: null, to: null, total: 0 } }, 1);
@@ -86,7 +86,7 @@ test.each<[string, Reply]>([
   ['no JSON', notJson],
   ['an answer that is no page', { body: {} }],
   ['no connection', 'offline'],
-])('%s is a failure, which can be tried again on the spot', async (_, fails) => {
+])('%s is shown as a failure, with a retry for the same area', async (_, fails) => {
   server.fail(SEARCH, fails, 1);
   await rest(near);
   const retry = await screen.findByRole('button', { name: /^خطا در اتصال به سرور/ });
@@ -95,7 +95,7 @@ test.each<[string, Reply]>([
   expect(searches()[1].body.shape).toEqual(searches()[0].body.shape);
 });
 
-test('whoever comes back from the wait for a connection finds homes, and a search that worked is not sent again', async () => {
+test('a failed search is repeated when the screen above the map is closed, and a successful one is not', async () => {
   const cover = async () => {
     await act(async () => store.dispatch(createNavigate('NoInternet')));
     await act(async () => store.dispatch(createNavigationGoBack()));

@@ -7,7 +7,7 @@ import { selectAdvertisementById } from './requests';
 import { useSelectedId } from './selection';
 import { VarnoMap } from './VarnoMap';
 
-/** The map of the search tab, tied to the store. */
+/** The map of the search tab, connected to the store. */
 export function MapScreen() {
   const store = useAppStore();
   const { dispatch } = store;
@@ -19,7 +19,7 @@ export function MapScreen() {
 
   const view = useRef<MapCommands>(null);
   const follower = useRef<ReturnType<typeof followMap>>(undefined);
-  // Before anything is painted: the card of an earlier visit must not show.
+  // Before the first paint, which would show the card of an earlier visit.
   useLayoutEffect(() => {
     const created = followMap(store, (region) => view.current?.animateToRegion(region));
     follower.current = created;

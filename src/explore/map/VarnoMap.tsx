@@ -21,9 +21,9 @@ import { SearchArea } from './SearchArea';
 
 interface VarnoMapProps {
   ref?: Ref<MapCommands>;
-  /** Read once. */
+  /** Only the first value is used. */
   initialRegion: MapRegion;
-  /** What to search for, and where: its shape. */
+  /** The conditions of the search. Their `shape` is the area. */
   filters: FilterRecord;
   /** The homes to draw: those that the newest search has found. */
   advertisements: readonly ExploreRow[];
@@ -31,13 +31,13 @@ interface VarnoMapProps {
   selectedAdvertisementId: number;
   /** With this on, a finger draws the area to search in. Once it is drawn, the finger moves the map again. */
   isDrawMode: boolean;
-  /** Once for the first placement and once for each move that comes to rest, before the search that follows from it. */
+  /** Called after the first placement and after each move, before the search that they start. */
   onRegionChangeComplete: (region: Outlook) => void;
-  /** A search begins. It ends with one of the next two, unless another one takes its place. */
+  /** Called when a search starts. One of the next two follows, unless a newer search aborts it. */
   onMapDataFetching: () => void;
   onMapDataSuccess: (answer: Page<ExploreRow>) => void;
   onMapDataFailure: () => void;
-  /** Not a number when the press met no home. */
+  /** Called with NaN for a press beside the homes. */
   onChangeSelectedAdvertisementId: (id: number) => void;
   /** The outline as it was drawn: its first point is not repeated at the end. */
   onDrawComplete: (coordinates: Ring) => void;
@@ -47,7 +47,7 @@ interface VarnoMapProps {
 const HOMES = 1000;
 const path = `${urls.api.advertisement.filter._post}&window_size=${HOMES}`;
 
-/** The map that finds homes by itself: it searches whenever its filters have changed, and is near enough to show any. */
+/** A map that searches for homes itself, each time its filters have changed and it is zoomed in far enough. */
 export function VarnoMap(props: VarnoMapProps) {
   const { filters, advertisements, selectedAdvertisementId, isDrawMode } = props;
   const dispatch = useAppDispatch();
@@ -58,12 +58,12 @@ export function VarnoMap(props: VarnoMapProps) {
   const searched = useRef<FilterRecord>(undefined);
   const latest = useLatest(props);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each rest may have brought the map near enough
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each move the map may be zoomed in far enough
   useEffect(() => {
     if (zoom.current < maxZoomLevel || searched.current === filters) return;
     searched.current = filters;
     latest.current.onMapDataFetching();
-    // It goes on when the map is unmounted: the store counts it as running until it hears of its end.
+    // Not aborted when the map is unmounted: the store shows it as running until one of these callbacks is called.
     const callbacks = {
       success: (answer: Page<ExploreRow>) => latest.current.onMapDataSuccess(answer),
       failure: () => latest.current.onMapDataFailure(),

@@ -1,6 +1,6 @@
 import type { GeoPolygon, Ring } from '../../reference/places/geo';
 
-/** What the map shows is searched as a rectangle with north up. No finger draws one. */
+/** Without a drawing, the search area is an exact rectangle with north up, which no finger can draw. */
 const isWholeMap = ([first, second, third, fourth, ...rest]: Ring) =>
   rest.length === 1 &&
   first[0] === second[0] &&

@@ -12,7 +12,7 @@ export interface MapSearch {
   isDrawMode: () => boolean;
   selection: () => ExploreRow | null;
   closeCards: () => void;
-  /** The camera is on its way to the centre, which must stop asking for it. */
+  /** The camera starts to move to the centre, so `should_update_map` has to be reset. */
   onJump: () => void;
   /** The user has chosen to look at another area. */
   onMove: (outlook: Outlook) => void;
@@ -26,17 +26,17 @@ const isAt = (a: MapPoint, b: MapPoint) =>
   Math.abs(a.latitude - b.latitude) < 5 * metre && Math.abs(a.longitude - b.longitude) < 5 * metre;
 
 /**
- * Keeps the map and the search in step: where the user leaves the map is where to search, and where the store points
- * is where the map goes. It reacts to each change of the store at once, also between two actions of one handler.
+ * Keeps the map and the search in step: the area to which the user moves the map is searched, and the map moves to a
+ * new centre in the store. It reacts to each change of the store at once, also between two actions of one handler.
  */
 export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => void) {
-  /** What the user chose to look at. Cards move the camera from there, and it comes back when they close. */
+  /** The view that the user has chosen. Opening a card moves the camera, and closing it moves the camera back here. */
   let outlook: Outlook = search.center();
-  /** The camera was sent to another place: where it arrives is searched, even if an area is drawn elsewhere. */
+  /** The camera moves to a new centre from the store. It searches there, even if an area is drawn elsewhere. */
   let isJumping = search.center().should_update_map;
-  /** Where a card has sent the camera. Its arrival is no new search. */
+  /** The place to which a card moves the camera. Its arrival there starts no search. */
   let cardPlace: MapPoint | null = null;
-  /** A move by hand closes the cards, and the camera stays where the hand has left it. */
+  /** True while a move by hand closes the cards: in this case the camera does not move back. */
   let isMovedByHand = false;
 
   search.closeCards();
@@ -112,7 +112,7 @@ export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => v
   };
 }
 
-/** The home comes to the middle of the height, above its card. Sideways the map only moves to a home out of sight. */
+/** Centres the home vertically, above its card. Horizontally the map only moves if the home is out of sight. */
 function placeAboveCard(outlook: MapRegion, { latitude, longitude }: MapPoint): MapRegion {
   const isInSight = Math.abs(longitude - outlook.longitude) < 0.45 * outlook.longitudeDelta;
   return { ...outlook, latitude, longitude: isInSight ? outlook.longitude : longitude };

@@ -42,7 +42,7 @@ const homes = () =>
 const open = () => {
   screen = followMap(store, (region) => moves.push(region));
 };
-/** The camera arrives where it was sent last. */
+/** The camera arrives at the place to which it was moved last. */
 const arrive = () => screen.regionChanged({ ...moves[moves.length - 1], zoom: 14 });
 const searchesAt = (region: MapRegion) => {
   expect(centre()).toMatchObject({ latitude: region.latitude, longitude: region.longitude });
@@ -59,7 +59,7 @@ beforeEach(async () => {
 });
 afterEach(() => screen.stop());
 
-test('each move that comes to rest is searched once: the homes there, the agents and the regions', () => {
+test('each finished move starts one search for the homes, the agents and the regions there', () => {
   screen.regionChanged(north);
   searchesAt(north);
   expect(explore().agent.view.filters.shape).toEqual(shape());
@@ -70,7 +70,7 @@ test('each move that comes to rest is searched once: the homes there, the agents
   expect(moves).toEqual([]);
 });
 
-test('a chosen home comes to the middle of the height, the camera goes back when its card closes, and none of it is a search', () => {
+test('a chosen home is centred vertically, closing its card moves the camera back, and neither starts a search', () => {
   screen.regionChanged(north);
   const [first, second] = homes();
   store.dispatch(selectAdvertisementById(first.id));
@@ -94,7 +94,7 @@ test('a chosen home comes to the middle of the height, the camera goes back when
   searchesAt(east);
 });
 
-test('a move by hand closes the card and the camera stays, also while it is still on its way to a home', () => {
+test('a move by hand closes the card and the camera stays there, even if it was still moving to the home', () => {
   screen.regionChanged(north);
   store.dispatch(selectAdvertisementById(homes()[0].id));
   screen.regionChanged(east);
@@ -103,7 +103,7 @@ test('a move by hand closes the card and the camera stays, also while it is stil
   searchesAt(east);
 });
 
-test('a banner moves nothing, and the next move by hand is searched', () => {
+test('a banner does not move the camera, and the next move by hand starts a search', () => {
   screen.regionChanged(north);
   store.dispatch(createSetSelectedAdvertisementAction({ type: 'banner', link: '', files: [] } as object as Banner));
   expect(moves).toEqual([]);
@@ -117,7 +117,7 @@ test('an unknown id chooses nothing', () => {
   expect(selected()).toBeNull();
 });
 
-test('a jump to another city is a new search, whatever was open or drawn before', () => {
+test('a jump to another city starts a search there, even with an open card and a drawn area', () => {
   screen.regionChanged(north);
   store.dispatch(selectAdvertisementById(homes()[0].id));
   store.dispatch(createToggleIsDrawModeAction());
@@ -141,7 +141,7 @@ test('a page that opens after a jump starts there, without a move and without th
   expect(moves).toEqual([]);
 });
 
-test('a drawn area is searched until drawing ends; then what the map shows', () => {
+test('a drawn area is searched until draw mode ends, and then the area that the map shows', () => {
   screen.regionChanged(north);
   store.dispatch(createToggleIsDrawModeAction());
   const [[x, y]] = triangle;
@@ -165,7 +165,7 @@ test('a drawn area is searched until drawing ends; then what the map shows', () 
   expect(paths()).toEqual([]);
 });
 
-test('drawing that ends far from the ground still replaces the homes of the drawn area', () => {
+test('when draw mode ends on a map that is zoomed out far, the homes of the drawn area are still replaced', () => {
   store.dispatch(createToggleIsDrawModeAction());
   screen.outlineDrawn(triangle);
   screen.regionChanged({ ...north, zoom: 11 });
@@ -174,7 +174,7 @@ test('drawing that ends far from the ground still replaces the homes of the draw
   expect(paths()).toEqual(['/api/advertisement/filter']);
 });
 
-test('no answer about the regions leaves those that were known', async () => {
+test('the known regions stay when the request for new ones fails', async () => {
   screen.regionChanged(north);
   await eventually(() => expect(explore().advertisement.regions).not.toEqual([]));
   const known = explore().advertisement.regions;
@@ -186,7 +186,7 @@ test('no answer about the regions leaves those that were known', async () => {
   expect(explore().map.center_location.longitude).toBe(east.longitude);
 });
 
-test('one call can bring all that the map shows, but not while a card is open', async () => {
+test('one call can load all that the map shows, but is not sent while a card is open', async () => {
   screen.regionChanged(north);
   store.dispatch(selectAdvertisementById(homes()[0].id));
   expect(store.dispatch(mapFilterRequest())).toBeNull();

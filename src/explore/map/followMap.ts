@@ -12,7 +12,7 @@ import { sendFilterRequest } from '../list/requests';
 import { followCamera, type MapSearch } from './followCamera';
 import { changeShape } from './requests';
 
-/** Ties the camera and the drawing of the search tab's map to its search. */
+/** Connects the camera and the drawing of the search tab's map with its search. */
 export function followMap({ dispatch, getState, subscribe }: AppStore, moveTo: (region: MapRegion) => void) {
   const center = () => getState().r.map.center_location;
   const search: MapSearch = {
@@ -31,7 +31,7 @@ export function followMap({ dispatch, getState, subscribe }: AppStore, moveTo: (
     onDrawModeLeft(outlook) {
       dispatch(createChangeCenterPointAction(outlook));
       dispatch(createChangeShapeAction(convertMapRegionToPolygon(outlook)));
-      // From this far the map does not search by itself, and the homes of the drawn area would stay.
+      // Zoomed out this far, the map does not search by itself, and the homes of the drawn area would stay.
       if (outlook.zoom < maxZoomLevel) dispatch(sendFilterRequest());
     },
   };

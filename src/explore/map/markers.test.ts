@@ -36,7 +36,7 @@ test('a home is drawn as chosen, else as seen, else as new; without a place not 
   expect(marksOf([home('rent') as AdvertisementItem], 'pins')).toEqual([]);
 });
 
-test('in a crowd, the homes that the search names first keep their pins', () => {
+test('where pins would overlap, the first homes of the search results keep theirs', () => {
   const marks = marksOf(
     [7, 9, 8].map((id) => priced('sale', { id })),
     'pins',

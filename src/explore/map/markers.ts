@@ -17,7 +17,7 @@ export const levelOf = (zoom: number): MarkerLevel =>
 const amount = (value: Num) => (value == null ? '' : String(abbreviate(value, 0)).trim());
 const line = (word: string, value: Num) => (value == null ? '' : `${word} ${amount(value)}`);
 
-/** What the bubble of a home says: its price, in the fewest digits. */
+/** The text in the bubble of a home: its price in short form. */
 export function markerPriceText({ advertisement_type, rent, sale, presale }: AdvertisementItem): string {
   switch (advertisement_type.title) {
     case 'rent':
@@ -56,12 +56,12 @@ function markOf(home: AdvertisementItem, level: MarkerLevel, mode: PinMode): Map
   return [{ id, point, look }];
 }
 
-/** In a crowd, the homes that the search names first keep their pins; the others are dots until the map is nearer. */
+/** Where pins would overlap, the first homes of the results keep theirs. The others are dots until one zooms in. */
 export const marksOf = (rows: readonly ExploreRow[], level: MarkerLevel) =>
   rows.flatMap((row, place) =>
     isBanner(row) ? [] : markOf(row, level, row.is_seen ? 'seen' : 'normal').map((mark) => ({ ...mark, rank: -place })),
   );
 
-/** The chosen home once more, to lie over all others. */
+/** A second mark for the chosen home, which is drawn over all others. */
 export const selectedMark = (rows: readonly ExploreRow[], level: MarkerLevel, id: number) =>
   rows.flatMap((row) => (!isBanner(row) && row.id === id ? markOf(row, level, 'active') : []));

@@ -24,7 +24,7 @@ import { readSurroundings, surroundingsCallbacks } from './surroundings';
 
 const signalOfLookup = newestOnly();
 
-/** Asks in which regions the middle of the map lies. A failure is not told. */
+/** Asks in which regions the middle of the map lies. A failure is not shown. */
 export const requestRegionByPoint = (): Thunk<Promise<Outcome | null>> => (dispatch, getState) => {
   const { longitude, latitude } = getState().r.map.center_location;
   const callbacks = {
@@ -52,7 +52,7 @@ export const mapFilterRequest = (): Thunk<Promise<Outcome | null> | null> => (di
   return dispatch(httpRequest(urls.api.advertisement.map_filter._post, 'post', callbacks, { body }, options));
 };
 
-/** Searches in another area: the homes, whose search the map sends, and the agents there. */
+/** Searches in another area. The request for the homes is sent by the map itself, once it has the new shape. */
 export const changeShape =
   (shape: FilterRecord['shape']): Thunk =>
   (dispatch) => {
@@ -63,7 +63,7 @@ export const changeShape =
     dispatch(requestRegionByPoint());
   };
 
-/** Searches the same area once more, for all that did not come the first time. */
+/** Repeats all requests for the same area after a failure. */
 export const searchAgain = (): Thunk => (dispatch, getState) =>
   dispatch(changeShape({ ...getState().r.advertisement.filters.data.shape }));
 

@@ -32,7 +32,7 @@ const storeAgents =
     dispatch(viewAgentsTypes.success(agents));
   };
 
-/** Hands each part of the answer, or the failure, to its branch. */
+/** Stores each part of the answer, or the failure, in its branch of the store. */
 export const surroundingsCallbacks = (homes: HomeActions, receiveAgents = storeAgents) => ({
   success:
     ({ advertisements, agents, regions }: Surroundings): Thunk =>

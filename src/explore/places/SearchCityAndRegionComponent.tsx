@@ -35,7 +35,7 @@ export default function SearchCityAndRegionComponent() {
   const [text, setText] = useState('');
   const [typing] = useState(() => createDebounce(typingPause));
 
-  // Before anything is painted: these are the places of an earlier visit.
+  // Before the first paint, which would show the places of an earlier visit.
   useLayoutEffect(() => {
     dispatch(clearRegions());
   }, [dispatch]);
@@ -47,7 +47,7 @@ export default function SearchCityAndRegionComponent() {
 
   const search = (name: string, page = 1) => dispatch(requestLoadRegions({ name, parentId: null, page }));
   const load = (name: string, page = 1) => {
-    // A search for the text before is cancelled.
+    // Cancels the search for the earlier text.
     stop();
     typing.schedule(() => search(name, page));
   };

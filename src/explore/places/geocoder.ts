@@ -6,13 +6,13 @@ import type { Thunk } from '../../core/store/store';
 import { InterfaceDictionary } from '../../reference/dictionary';
 import { failure, request, stopped, success } from './actions';
 
-/** The signals of all searches for places: each new one drops the answer to the one before. */
+/** The signals of all searches for places: each new one aborts the one before. */
 export const signalOfSearch = newestOnly();
 
 /** A geocoder answers 200 also when it has refused to search, and says so in its `status`. */
 const hasSearched = ({ status = 'OK' }: { status?: unknown }) => status === 'OK' || status === 'ZERO_RESULTS';
 
-/** Asks a service outside the marketplace for places. Whatever comes of it ends the waiting. */
+/** Asks a service outside the marketplace for places. The loading state ends after a failure too. */
 export const askGeocoder =
   (address: string, query: Record<string, string>, readPlace: Reader): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -46,7 +46,7 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
 
-test('whoever stops typing gets places, and the chosen one takes the map there and the visitor back', async () => {
+test('a pause in typing starts the search, and choosing a place moves the map there and closes the page', async () => {
   for (const text of ['ا', 'اصف', 'اصفهان']) await type(text);
   expect(asked()).toEqual([]);
   await waitForTyping();
@@ -67,7 +67,7 @@ test.each<[string, Reply]>([
   ['a search that the geocoder declines', { body: { status: 'OVER_QUERY_LIMIT', results: [] } }],
   ['no JSON', notJson],
   ['no connection', 'offline'],
-])('%s ends the waiting, is told, and can be tried again', async (_, fails) => {
+])('%s ends the loading, shows a message, and can be retried', async (_, fails) => {
   server.fail(anyCall, fails, 1);
   await type('کرج');
   await waitForTyping();
@@ -78,7 +78,7 @@ test.each<[string, Reply]>([
   await screen.findAllByRole('button', { name: /^کرج/ });
 });
 
-test('a place that is not on the earth is none', async () => {
+test('a place with impossible coordinates is left out', async () => {
   const at = (formatted_address: string, lat: unknown, lng: unknown) => ({
     formatted_address,
     geometry: { location: { lat, lng } },
@@ -104,7 +104,7 @@ test('places for a text that has changed since are not listed', async () => {
   expect(places().regions).toEqual({});
 });
 
-test('the own position takes the map there and the visitor back', async () => {
+test('the button for the own position moves the map there and closes the page', async () => {
   const coords = { latitude: 35.7, longitude: 51.4 };
   vi.stubGlobal('navigator', {
     geolocation: { getCurrentPosition: (tell: (reading: object) => void) => tell({ coords }) },
@@ -114,7 +114,7 @@ test('the own position takes the map there and the visitor back', async () => {
   screen.getByRole('button', { name: 'open' });
 });
 
-test('an own position that comes after its visitor has left changes nothing', async () => {
+test('an own position that is found after the page was closed changes nothing', async () => {
   const before = store.getState().r.map.center_location;
   let tell = (_reading: object) => {};
   const getCurrentPosition = (found: typeof tell) => {
@@ -130,7 +130,7 @@ test('an own position that comes after its visitor has left changes nothing', as
 test.each([
   ['refused', 1, /دسترسی به موقعیت مکانی/],
   ['not found', 2, /پیدا نشد/],
-])('an own position that is %s is told, and can be asked for again', async (_, code, text) => {
+])('an own position that is %s gives a message, and can be requested again', async (_, code, text) => {
   const before = store.getState().r.map.center_location;
   const getCurrentPosition = vi.fn((_found, fail) => fail({ code, PERMISSION_DENIED: 1 }));
   vi.stubGlobal('navigator', { geolocation: { getCurrentPosition } });
@@ -162,7 +162,7 @@ test.each([
   },
 );
 
-test('leaving ends the waiting too, even for a search of an earlier run', async () => {
+test('closing the page ends the loading too, even that of a search from an earlier run', async () => {
   store.dispatch(request());
   await type('کرج');
   await act(async () => screen.getByRole('button', { name: 'بستن' }).click());

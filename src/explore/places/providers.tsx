@@ -29,12 +29,12 @@ export interface SearchProvider<Answer, Result> {
   getLatLng: (result: Result) => MapPoint & { zoom?: number };
 }
 
-/** Rows that say the given texts, from the right. */
+/** Renders a place as a row with these texts, from right to left. */
 const rowOf =
   <Result,>(textsOf: (result: Result) => string[]): SearchProvider<never, Result>['itemExtractor'] =>
   (result, onSelect) => <PlaceRow texts={textsOf(result)} onPress={() => onSelect(result)} />;
 
-/** Reads a place of a geocoder, which must be somewhere. */
+/** Reads a place of a geocoder, and rejects one with impossible coordinates. */
 const placeWith =
   <Result,>(read: Reader, pointOf: (result: Result) => MapPoint): Reader =>
   (answer) => {

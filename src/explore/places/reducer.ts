@@ -8,7 +8,7 @@ interface PlaceSearch {
   /** A page of the search tab to go on to after a choice. */
   navigateTo: string | null;
   isFetching: boolean;
-  /** The last search has brought no answer. */
+  /** The last search has failed. */
   hasFailed: boolean;
   /** The last answer, as the search provider understands it. */
   regions: unknown;

@@ -4,7 +4,7 @@ import { useTabHistory } from '../../history';
 import { sendAgentFilterRequest } from '../requests';
 import { AgentFilterPage } from './AgentFilterPage';
 
-/** What is chosen counts at once, and is searched for with the button at the foot. */
+/** Each choice changes the stored filters at once. The button at the foot searches with them. */
 export function ExploreAgentFilterComponent() {
   const dispatch = useAppDispatch();
   const { goBack } = useTabHistory();

@@ -15,11 +15,11 @@ import { AgentLanguageTable } from '../../../reference/agentLanguages';
 
 export interface SectionProps {
   filters: AgentFilterRecord;
-  /** With the action that makes the change in `filters`. */
+  /** Gets the action that makes the change in `filters`. */
   onChange: (change: Action) => void;
 }
 
-/** The chips that stand for an expertise. */
+/** The ids of the chips that are selected for an expertise. */
 export const fieldIdsOf = ({ application_ids, advertisement_type_ids }: AgentFilterRecord['expertise']) =>
   AgentFieldTable.filter(({ type, data }) =>
     (type === 'application' ? application_ids : advertisement_type_ids).includes(data),

@@ -27,7 +27,7 @@ const Stars = ({ rate }: { rate: number }) => (
 interface AgentAvatarsProps {
   agents: readonly AgentItem[];
   onPress: () => void;
-  /** The face that stands for no agent can be pressed as well. */
+  /** Whether the placeholder for "no agents" can be pressed too. */
   isNobodyPressable?: boolean;
 }
 
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 3,
     borderRadius: 9,
-    // The map under them has all colours.
+    // Keeps the stars visible on any colour of the map.
     backgroundColor: '#FFFFFFEB',
     ...shadow('0 1px 4px #00000026'),
   },

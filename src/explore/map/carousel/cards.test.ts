@@ -22,7 +22,7 @@ test.each([
   expect(choose(choices, rows)).toEqual({ rows: cards, index });
 });
 
-test('held cards follow the homes that were liked, and stay the same record when nothing has changed', () => {
+test('the cards show the like of a home, and stay the same record when nothing has changed', () => {
   const held = choose([found[5], found[1]]);
   expect(buildCarouselList(found[1], found, held)).toBe(held);
   const liked = { ...found[5], is_liked: true };
@@ -30,6 +30,6 @@ test('held cards follow the homes that were liked, and stay the same record when
   expect(buildCarouselList(found[1], rows, held).rows[0]).toBe(liked);
 });
 
-test('closing the cards forgets them', () => {
+test('closing the cards empties the list', () => {
   expect(buildCarouselList(null, found, choose([found[5]]))).toBe(noCards);
 });
