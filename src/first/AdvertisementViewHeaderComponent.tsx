@@ -22,7 +22,7 @@ const regionName = (state: StoreState) =>
   (isNear(state) && regionAt(state, state.public.map_center_point, ({ has_children }) => !has_children)?.name) ||
   strings.chooseRegion;
 
-/** Takes the map to the user, until that has worked once on this device. */
+/** Moves the map to the user's position when the search opens, until that has worked once on this device. */
 function useFirstPosition() {
   const dispatch = useAppDispatch();
   const isWanted = useAppSelector(({ auth }) => auth.config.showSelectRegions);
@@ -30,7 +30,7 @@ function useFirstPosition() {
     if (!isWanted) return;
     let hasLeft = false;
     currentPosition({ timeout: 100_000 }).then((position) => {
-      // Another map may have the centre by now.
+      // The search was closed, and another map may use the same centre by now.
       if (hasLeft) return;
       dispatch(createChangeShowSelectRegionsAction(false));
       dispatch(changeMapCenterPoint(position));

@@ -5,7 +5,7 @@ import { AdvertisementViewHeaderComponent } from './AdvertisementViewHeaderCompo
 import { AdvertisementViewList } from './list/AdvertisementViewList';
 import { AdvertisementViewMap } from './map/AdvertisementViewMap';
 
-/** The first-generation search: its map or its list, under one bar. It stands in the place of a home tab. */
+/** The first-generation search: its map or its list, under one bar. It is rendered in place of a home tab. */
 export default function AdvertisementViewTabsComponent() {
   const [view, setView] = useState<ResultsView>('map');
   return (

@@ -30,7 +30,7 @@ const valuesOf = ({
   is_not_union_member: is_union_member === false,
 });
 
-/** What is chosen is a draft: it reaches the store with the button at the foot, or not at all. */
+/** The choices are a draft, which only the button at the foot writes to the store. */
 export default function AgentFilterComponent() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();

@@ -42,7 +42,7 @@ beforeEach(async () => {
   await screen.findByRole('searchbox');
 });
 
-it('asks for agents only when told to, and for agencies whenever their tab is shown', async () => {
+it('requests agents only when the user sorts them, and agencies each time their tab is shown', async () => {
   screen.getByText('هیچ مشاور املاکی در این محدوده یافت نشد');
   expect(sent()).toEqual([]);
   await sort('بیشترین توصیه شده');
@@ -109,7 +109,7 @@ it('clears all but the keywords and the area, and searches half a second later',
   expect(sent().at(-1)?.body).toEqual({ ...unfiltered, keywords: 'رضا' });
 });
 
-it('goes on in the order that the filter page asked for', async () => {
+it('shows the default order after a search from the filter page, which uses it', async () => {
   await sort('بالاترین امتیاز');
   await press('فیلترها');
   await press('مشاهده نتایج');
@@ -119,7 +119,7 @@ it('goes on in the order that the filter page asked for', async () => {
   await screen.findByRole('radio', { name: 'پیشنهاد ما', checked: true });
 });
 
-it("prefers its own search to the map's agents, and those to its search of an older area", async () => {
+it("keeps the agents of its own search when the map's agents come, unless the area has changed", async () => {
   const mapAnswers = () => act(() => store.dispatch(receiveAgentsOfMap({ ...paginated_list, current_page: 1 })));
   await sort('بالاترین امتیاز');
   mapAnswers();
@@ -135,7 +135,7 @@ it("prefers its own search to the map's agents, and those to its search of an ol
   expect(store.getState().r.agent.view.asked).toBeNull();
 });
 
-it('leads to the no-connection screen, whose retry brings the agents', async () => {
+it('opens the no-connection screen, whose retry loads the agents', async () => {
   server.fail(anyCall, 'offline', 1);
   await sort('بالاترین امتیاز');
   expect(stack().at(-1)).toBe('NoInternet');

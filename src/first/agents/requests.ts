@@ -9,14 +9,14 @@ import { createAgentSearch, signalOfAgentSearch } from '../../explore/agents/req
 export const sendAgentFilterRequest = createAgentSearch(mainLayer, ({ agent }) => agent.view.filters);
 export const sendAgencyFilterRequest = createAgencySearch(mainLayer, ({ agency }) => agency.view.filters);
 
-/** Takes over the agents that came with the map's homes, unless the list has asked for this area itself. */
+/** Stores the agents that came with the map's homes, unless the list has searched with the same filters itself. */
 export const receiveAgentsOfMap =
   (agents: Page<AgentItem>): Thunk =>
   (dispatch, getState) => {
     const { agent, r } = getState();
     const { asked, has_failed } = r.agent.view;
     if (asked?.filters === agent.view.filters && !has_failed) return;
-    // Cancels a search that is still under way for the area before.
+    // Aborts a search that still runs for the earlier area.
     signalOfAgentSearch();
     dispatch(success(agents));
   };

@@ -13,7 +13,7 @@ import { wholeCopy } from './workingCopy';
 
 const SATURDAY = 6;
 
-/** The search tab's fields, but for what is said here. */
+/** The search tab's fields, with the changes that are made here. */
 export const fields = {
   AdvertisementTypesComponent: {
     control: 'custom',

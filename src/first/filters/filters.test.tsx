@@ -33,7 +33,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('confirming writes what was chosen, leaves open ends open, searches with it and goes back', async () => {
+test('confirming stores the choices, searches with them and goes back', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2024-03-20T15:00+03:30') });
   open();
   await press('رهن و اجاره', 'قابل تبدیل به رهن', 'ویژه', 'هفته جاری', 'آگهی شده توسط مالک', 'آگهی شده توسط مشاور');
@@ -57,7 +57,7 @@ test('confirming writes what was chosen, leaves open ends open, searches with it
   expect(session.store.getState().r.advertisement.filters.temporary.advertisement_type_ids).toEqual([]);
 });
 
-test('a type empties all other fields, and sale includes presale', async () => {
+test('choosing a type resets all other fields, and sale includes presale', async () => {
   session.store.dispatch(setters.createChangeKeywordsAction('پارکت'));
   session.store.dispatch(setters.createChangeAreaAction({ min: 50, max: 80 }));
   open();
@@ -67,7 +67,7 @@ test('a type empties all other fields, and sale includes presale', async () => {
   expect(filters()).toEqual({ ...initialState, shape, advertisement_type_ids: [1, 3] });
 });
 
-test('every condition goes back into the filter that it came from', () => {
+test('confirming writes every condition back to its own filter', () => {
   const ranges = {
     area: { min: 50, max: 80 },
     land_area: { min: 100, max: 300 },
@@ -85,7 +85,7 @@ test('every condition goes back into the filter that it came from', () => {
   }
 });
 
-test('clearing and closing change nothing', async () => {
+test('clearing the page and closing it leaves the stored filters as they were', async () => {
   session.store.dispatch(setters.createChangeIsSpecialAction(true));
   const before = filters();
   open();
@@ -96,7 +96,7 @@ test('clearing and closing change nothing', async () => {
   expect(session.server.calls).toEqual([]);
 });
 
-test('parking and the elevator are one selection in both of their fields', async () => {
+test('parking and the elevator are offered in two fields, which always show the same choice', async () => {
   const stored = ['special_amenity_parking', 'general_amenity_warehouse', 'a feature that no field offers'];
   session.store.dispatch(setters.createChangePropertiesAction(stored));
   open();

@@ -13,7 +13,7 @@ import type { FilterRecord } from '../../explore/types';
 import * as setters from '../search/actions';
 import { sendAdvertisementFilterRequest } from '../search/requests';
 
-/** The titles that a field offers. */
+/** Those of the titles that a field offers. */
 const among = (titles: readonly string[], { options }: { options: readonly { id: string }[] }) =>
   titles.filter((title) => options.some(({ id }) => id === title));
 
@@ -26,7 +26,7 @@ const changesAmenities = isOneOf(
   createChangeSpecialAmenitiesPropertiesAction,
 );
 
-/** Two fields offer parking and the elevator: what is chosen or taken back in one is so in the other. */
+/** Two fields offer parking and the elevator, so a change of these in one field is copied to the other. */
 function reducer(before: TemporaryFilterRecord | undefined, action: Action): TemporaryFilterRecord {
   const copy = temporary(before, action);
   if (!changesAmenities(action)) return copy;
@@ -39,7 +39,7 @@ function reducer(before: TemporaryFilterRecord | undefined, action: Action): Tem
   };
 }
 
-/** The page edits a store of its own, with the actions of the search tab's page: closing it changes nothing. */
+/** The page edits its own store, with the actions of the search tab's page, so closing it changes nothing. */
 export function createWorkingCopy({ properties, shape: _, ...fields }: FilterRecord) {
   const preloadedState: TemporaryFilterRecord = {
     ...fields,

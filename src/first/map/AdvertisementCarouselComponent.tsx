@@ -9,7 +9,7 @@ import { fromNorth } from './homes';
 
 const BELOW_SCREEN = 400;
 
-/** The card of the chosen home slides in; swiping on walks through the others from north to south. */
+/** The card of the chosen home, which slides in. Swiping shows the other homes from north to south. */
 export function AdvertisementCarouselComponent() {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(({ advertisement }) => advertisement.view.advertisements.data);

@@ -4,7 +4,7 @@ import { AgentAvatars } from '../../explore/map/agents/AgentAvatars';
 import { AgentsColumn } from '../../explore/map/agents/AgentsColumn';
 import { canSearch } from '../search/selectors';
 
-/** The agents of the searched area. Each new list begins with its middle one. */
+/** The agents of the searched area. Each new list starts at its middle agent. */
 export function AgentListCarouselComponent() {
   const dispatch = useAppDispatch();
   const agents = useAppSelector(({ agent }) => agent.view.agents.data);

@@ -5,7 +5,7 @@ import { MapStatusPill } from '../../kit/map/MapStatusPill';
 import { mapFilterRequest } from '../search/requests';
 import { isNear, zoomOf } from '../search/selectors';
 
-/** Tells over the map what its search is doing. */
+/** A text over the map about the state of its search. */
 export function LoaderComponent() {
   const dispatch = useAppDispatch();
   const text = useAppSelector((state) => {

@@ -26,14 +26,14 @@ interface Drawing {
 const noDrawing: Drawing = { points: [], isDone: false };
 const leastPoints = 4;
 
-/** The map itself. It searches where it comes to rest or, in draw mode, in the one outline that a finger draws. */
+/** The map itself. It searches its area each time it stops moving or, in draw mode, the area that the user draws. */
 export function MapViewComponent() {
   const store = useAppStore();
   const { dispatch } = store;
   const isDrawMode = useAppSelector(({ advertisement }) => advertisement.view.isDrawMode);
   const level = useAppSelector((state) => levelOf(zoomOf(state)));
   const [initialRegion] = useState(() => regionOf(store.getState().public.map_center_point));
-  // The area may have been drawn before the list was opened: it is still the one searched.
+  // An area that was drawn before the list was opened is still the search area, so it is shown again.
   const [drawing, setDrawing] = useState(() => {
     const outline = drawnOutline(store.getState().advertisement.view.filters.shape);
     return outline ? { points: createMapPolygonFormatFromGeojson(outline), isDone: true } : noDrawing;
@@ -48,13 +48,13 @@ export function MapViewComponent() {
     camera.current = follower;
     return () => {
       follower.stop();
-      // While a card is open nothing is searched, so the list could neither sort nor load more.
+      // Nothing is searched while a card is open, so the list could neither sort nor load more.
       search.closeCards();
     };
   }, [store]);
 
   const draw = (points: MapPoint[], isDone: boolean) => {
-    // A tap is no drawing.
+    // A tap draws no points.
     if (!points.length) return;
     if (drawing === noDrawing) dispatch(createChangeDrawPolygonAction(false));
     setDrawing({ points, isDone });

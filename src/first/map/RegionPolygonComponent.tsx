@@ -6,7 +6,7 @@ import { createMapPolygonFormatFromGeojson } from '../../reference/places/geomet
 import { changeMapSelectedAdvertisementIdAction } from '../search/requests';
 import { regionAt } from '../search/selectors';
 
-/** Placed in a map, it outlines the region under the centre, unless that is divided into smaller ones. */
+/** A child of a map that outlines the region at its centre, unless this region is divided into smaller ones. */
 export function RegionPolygonComponent() {
   const dispatch = useAppDispatch();
   const region = useAppSelector((state) => regionAt(state, state.public.map_center_point));

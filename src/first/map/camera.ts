@@ -15,7 +15,7 @@ import {
 import { changeMapSelectedAdvertisementIdAction, changeShape } from '../search/requests';
 import { selectedHome } from '../search/selectors';
 
-/** Sends the map to a place, as near as shows a neighbourhood. */
+/** Moves the map to a place, zoomed in to the size of a neighbourhood. */
 export const changeMapCenterPoint = (place: MapPoint) =>
   createChangeMapCenterPointAction({
     ...convertPointToGeoJSON(place),
@@ -30,11 +30,11 @@ export const regionOf = ({ coordinates, latitudeDelta, longitudeDelta }: MapCent
   longitudeDelta,
 });
 
-/** The first-generation search, as the camera follows it. */
+/** The first-generation search, in the form that `followCamera` needs. */
 export function mapSearchOf({ dispatch, getState, subscribe }: AppStore): MapSearch {
   const stored = () => getState().public.map_center_point;
   const isDrawMode = () => getState().advertisement.view.isDrawMode;
-  // Other maps share the centre and are to see its flag too, so it stays set.
+  // Other maps share the centre and need its `shouldUpdateMap` too. So it stays true, and `followed` is kept here.
   let followed: MapCenterPoint | undefined;
 
   const moveCenter = (region: MapRegion) =>

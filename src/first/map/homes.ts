@@ -3,7 +3,7 @@ import { type ExploreRow, isBanner } from '../../explore/actions';
 
 const typesWithPin = ['sale', 'presale', 'rent', 'construction_contribution'];
 
-/** The home as its marker shows it: an amount of 0 is left out, and a type without a pin borrows a plain one. */
+/** The home as its marker shows it: an amount of 0 is left out, and a type without its own pin gets a plain one. */
 export function asMarked(row: ExploreRow, selectedId: number | null): ExploreRow {
   if (isBanner(row)) return row;
   const { advertisement_type: type, rent } = row;

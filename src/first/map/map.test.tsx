@@ -14,7 +14,7 @@ import { changeMapSelectedAdvertisementIdAction } from '../search/requests';
 import { changeMapCenterPoint } from './camera';
 import { asMarked, fromNorth } from './homes';
 
-/** The map is only what it was given: the tests move it. */
+/** The props of the mocked map. The tests call its callbacks. */
 let map: MapProps;
 const moveTo = vi.fn<(region: MapRegion) => void>();
 vi.mock('../../platform/map/Map', () => ({
@@ -55,7 +55,7 @@ describe('the map', () => {
     await found();
   });
 
-  test('names its neighbourhood, and from afar neither that nor any search', async () => {
+  test('shows the name of its neighbourhood, but neither does so nor searches when zoomed out too far', async () => {
     screen.getByText('تجریش');
     await rest({ ...near, longitudeDelta: 0.07 });
     screen.getByText(comeNearer);
@@ -64,7 +64,7 @@ describe('the map', () => {
     expect(searches()).toHaveLength(1);
   });
 
-  test('goes to the user in the first run, and searches there', async () => {
+  test('moves to the position of the user in the first run, and searches there', async () => {
     await act(async () => foundPosition(corners[0]));
     expect(session.store.getState().auth.config.showSelectRegions).toBe(false);
     expect(moveTo.mock.calls).toMatchObject([[corners[0]]]);
@@ -72,7 +72,7 @@ describe('the map', () => {
     expect(searches()[1].body.region_filter.shape.coordinates).toEqual([51.42, 35.8]);
   });
 
-  test('goes to a chosen home and back without a search; the northernmost home is the next card', async () => {
+  test('moves to a chosen home and back without a search; the northernmost home is the next card', async () => {
     const [northernmost, , home] = fromNorth(view().advertisements.data);
     await act(async () => session.store.dispatch(changeMapSelectedAdvertisementIdAction(home.id)));
     const codes = screen.getAllByText(/^کد آگهی/).map(({ textContent }) => Number(textContent.match(/\d+/)));
@@ -85,7 +85,7 @@ describe('the map', () => {
     expect(searches()).toHaveLength(1);
   });
 
-  test('closes the card at the first move of a finger, and searches where that leaves it', async () => {
+  test('closes the card as soon as a finger drags the map, and searches where the map stops', async () => {
     const [home] = fromNorth(view().advertisements.data);
     await act(async () => session.store.dispatch(changeMapSelectedAdvertisementIdAction(home.id)));
     await act(async () => map.onDrag?.());
@@ -95,7 +95,7 @@ describe('the map', () => {
     expect(searches()).toHaveLength(2);
   });
 
-  test('takes one drawing, searches it from four points on, and the whole map again afterwards', async () => {
+  test('accepts one drawing, searches it if it has four points or more, and then the whole map', async () => {
     const draw = async (points: number) => {
       await press('رسم محدوده');
       expect(view().advertisements.data).toEqual([]);
@@ -111,7 +111,7 @@ describe('the map', () => {
     expect(rings).toEqual([5, 5, 4, 5]);
   });
 
-  test('searches with a filter that was confirmed over a card, when that card closes', async () => {
+  test('searches with filters that were confirmed while a card was open, once the card closes', async () => {
     await act(async () =>
       session.store.dispatch(changeMapSelectedAdvertisementIdAction(fromNorth(view().advertisements.data)[0].id)),
     );
@@ -124,7 +124,7 @@ describe('the map', () => {
   });
 
   test.each([false, true])(
-    'gives way to a list that searches a city chosen there (after drawing: %s)',
+    'lets the open list search a city that is chosen there (after drawing: %s)',
     async (hasDrawn) => {
       if (hasDrawn) {
         await press('رسم محدوده');
@@ -141,7 +141,7 @@ describe('the map', () => {
     },
   );
 
-  test('leaves no card open behind the list, which sorts', async () => {
+  test('closes its card when the list opens, so that the list can be sorted', async () => {
     await act(async () =>
       session.store.dispatch(changeMapSelectedAdvertisementIdAction(fromNorth(view().advertisements.data)[0].id)),
     );

@@ -31,13 +31,13 @@ const signalOfList = newestOnly();
 const stopSearches = (): Thunk => (dispatch, getState) => {
   signalOfList();
   dispatch(cancelAllMapFilterRequests());
-  // A cancelled call reports nothing, and its loader would stay.
+  // A cancelled call dispatches no failure, so the loading state would stay.
   if (getState().advertisement.view.isFetching) dispatch(filterTypes.failure(null, { isCancelled: true }));
 };
 
 const listSearch = ({ advertisement: { view } }: StoreState) => ({ order: view.sortingOrder, filters: view.filters });
 
-/** Whether the results are those of another order or other filters than the chosen ones. The map's are never sorted. */
+/** Whether the results came with another order or other filters than the chosen ones. The map's are never sorted. */
 export function isListOutdated(state: StoreState) {
   const { answeredSearch } = state.advertisement.view;
   return answeredSearch !== null && !isSameSearch(answeredSearch, listSearch(state));
@@ -48,7 +48,7 @@ function haveFiltersChanged({ advertisement: { view } }: StoreState) {
   return answeredSearch !== null && !isSameSearch(answeredSearch, { ...answeredSearch, filters });
 }
 
-/** Asks for a page of the homes in the map's area. An outdated list begins anew. */
+/** Asks for a page of the homes in the map's area. An outdated list starts again at page 1. */
 export const sendAdvertisementFilterRequest =
   ({ page } = { page: 1 }): Call =>
   (dispatch, getState) => {
@@ -70,7 +70,7 @@ export const sendAdvertisementFilterRequest =
     );
   };
 
-/** Asks in one call for all that the map shows. The HTTP layer cancels the map's search before it. */
+/** Asks in one call for all that the map shows. The HTTP layer cancels an earlier call of this kind. */
 export const mapFilterRequest = (): Call => (dispatch, getState) => {
   const state = getState();
   if (!canSearch(state)) return null;
@@ -120,7 +120,7 @@ export const findRegionsByPointRequest =
     );
   };
 
-/** Searches at another place while there is no map to go there. An area that was drawn at the old one is given up. */
+/** Searches at another place while the map is closed. An area that was drawn at the old place is removed. */
 export const moveList =
   (region: MapRegion): Thunk =>
   (dispatch, getState) => {
@@ -141,7 +141,7 @@ export const changeMapSelectedAdvertisementIdAction =
     if (id === null) {
       const wasOpen = hasSelection(getState());
       dispatch(createChangeSelectedAdvertisementIdAction(null));
-      // Nothing was searched behind the card.
+      // Filters that changed while the card was open have not been searched with yet.
       if (wasOpen && haveFiltersChanged(getState())) dispatch(mapFilterRequest());
       return;
     }

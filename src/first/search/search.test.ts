@@ -46,7 +46,7 @@ beforeEach(() => {
 });
 
 describe('the search of the map', () => {
-  test('brings homes, agents and the outline of the neighbourhood, which is then not asked for', async () => {
+  test('loads homes, agents and the outline of the neighbourhood, which is then not requested again', async () => {
     const { store, server } = session;
     await searchMap();
     const state = store.getState();
@@ -66,7 +66,7 @@ describe('the search of the map', () => {
     ['a refusal', { status: 500 }],
     ['no JSON', notJson],
     ['an answer without its parts', { body: {} }],
-  ])('%s leaves the homes and the screen, and is told', async (_, reply) => {
+  ])('%s keeps the homes and the screen, and shows a message', async (_, reply) => {
     await searchMap();
     const { nav } = session.store.getState();
     const before = view().advertisements;
@@ -81,7 +81,7 @@ describe('the search of the map', () => {
 test.each<[string, () => unknown]>([
   ['choosing a pin', () => session.store.dispatch(changeMapSelectedAdvertisementIdAction(homes()[0].id))],
   ['zooming out', () => zoomOut() && session.store.dispatch(changeShape(area))],
-])('%s ends the running searches quietly, and their loader', async (_, interrupt) => {
+])('%s cancels the running searches without a message, and ends the loading state', async (_, interrupt) => {
   for (const search of [mapFilterRequest, sendAdvertisementFilterRequest]) {
     session = startSession();
     await searchMap();
@@ -97,7 +97,7 @@ test.each<[string, () => unknown]>([
   }
 });
 
-test('of the searches of map and list only the newest counts', async () => {
+test('a new search of the map or of the list cancels all earlier ones', async () => {
   const { store, server } = session;
   await searchMap();
   const letGo = server.hold(/filter$/);
@@ -112,7 +112,7 @@ test('of the searches of map and list only the newest counts', async () => {
   expect(await Promise.all(searches)).toEqual(['cancelled', 'cancelled', 'cancelled', 'cancelled', 'done']);
 });
 
-test('the list is not searched without an area, behind a card, or from afar', async () => {
+test('the list is not searched without an area, while a card is open, or when zoomed out too far', async () => {
   const { store } = session;
   expect(store.dispatch(sendAdvertisementFilterRequest())).toBeNull();
   await searchMap();
@@ -140,7 +140,7 @@ test('a later page is appended only to a list of the same order', async () => {
   ]);
 });
 
-test("only a user's choice of a home that was found counts as a visit, and a like shows in the list", async () => {
+test('choosing a found home counts as a visit only for a signed-in user, and a like shows in the list', async () => {
   await searchMap();
   session.store.dispatch(changeMapSelectedAdvertisementIdAction(homes()[0].id));
   expect(session.server.sent(/seen$/)).toEqual([]);

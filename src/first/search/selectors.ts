@@ -11,7 +11,7 @@ export const isNear = (state: StoreState) => zoomOf(state) >= maxZoomLevel;
 
 export const hasSelection = ({ advertisement }: StoreState) => advertisement.view.selectedAdvertisementId !== null;
 
-/** Nothing is searched from afar, or behind an open card. */
+/** Nothing is searched while the map is zoomed out too far or a card is open. */
 export const canSearch = (state: StoreState) => isNear(state) && !hasSelection(state);
 
 export const selectedHome = ({ advertisement: { view } }: StoreState) =>
