@@ -18,7 +18,7 @@ const GUIDE_PATH = '/varnolandingdesktop/pages/ar-guide.html';
 
 type Support = { view: ArView } | { lacks: string } | { advice: string };
 
-/** The sensors come first: nobody is asked for a camera that would be of no use. */
+/** Checks the sensors first, since without them the app doesn't need the permission for the camera. */
 async function checkSupport(): Promise<Support> {
   const sensors = await askForOrientation();
   if (sensors === 'missing') return { lacks: problemTexts.compass.missing };
@@ -29,7 +29,7 @@ async function checkSupport(): Promise<Support> {
   return { view: sensors === 'attitude' ? 'scene' : 'native' };
 }
 
-/** Floats over a map. It finds out which camera view the phone can show, or tells why it can show none. */
+/** A button over a map. It opens the camera view that the phone supports, or says why it supports none. */
 export function ArButton({ onOpen }: { onOpen: (view: ArView) => void }) {
   const [isChecking, setChecking] = useState(false);
   const [notice, setNotice] = useState({ isVisible: false, title: '' });

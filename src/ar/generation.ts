@@ -9,16 +9,16 @@ import type { AugmentedBranch, DevicePosition, PoiPoint, TypeKey } from './types
 export interface ArGeneration {
   branchOf: (state: StoreState) => AugmentedBranch;
   httpLayer: typeof mainLayer;
-  /** What the filter holds of an advertisement type. */
+  /** The field of an advertisement type that the filter stores. */
   filterKey: keyof Titled;
   /** What the button of a type adds to the filter, and takes out of it. */
   keysOfType: (type: Titled) => TypeKey[];
-  /** What a home's point says beside its picture and its place on the ground. */
+  /** The fields of a home's point beside its picture and its place on the ground. */
   describeHome: (
     home: AdvertisementItem,
     device: DevicePosition,
   ) => Pick<PoiPoint, 'advertisement_type' | 'advertisement_type_id' | 'y'>;
-  /** One reading more than this passes; the next one calibrates. */
+  /** The first readings of the compass, one more than this number, are ignored. The next one ends the calibration. */
   calibrationArrayLength: number;
   /** It hides the status bar and keeps clear of the phone's edges by itself. */
   isFullScreen: boolean;

@@ -11,7 +11,7 @@ import {
 import { circleAround } from './geometry';
 import type { ArMode, AugmentedBranch, DevicePosition } from './types';
 
-/** The generation's HTTP layer, and the signal that ends with the visit. */
+/** The generation's HTTP layer, and the signal that aborts the call when the visit ends. */
 type Call = Pick<ServerRequest<unknown>, 'via' | 'signal'>;
 type Body = { shape: ReturnType<typeof circleAround> };
 
@@ -21,7 +21,7 @@ export const sendArAdvertisementsRequest = (body: Body, call: Call) =>
 export const sendArAgenciesRequest = (body: Body, call: Call) =>
   serverRequest({ method: 'post', path: '/api/agency/filter', types: agenciesIndexTypes, body, ...call });
 
-/** Stores where the visitor stands, and searches around there. */
+/** Stores the position of the device, and searches around it. */
 export const changeInitialPosition =
   (coords: DevicePosition, call: Call): Thunk =>
   (dispatch) => {
@@ -31,7 +31,7 @@ export const changeInitialPosition =
     dispatch(createChangeInitialPositionAction(coords));
   };
 
-/** The same for the native view, which waits for no heading. */
+/** The same for the native view, which needs no first heading. */
 export const fetchArData =
   (coords: DevicePosition, call: Call): Thunk =>
   (dispatch) => {

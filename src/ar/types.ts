@@ -5,7 +5,7 @@ import type { Num } from '../reference/values';
 
 export type ArMode = 'advertisements' | 'agencies';
 
-/** `scene` needs the phone's whole attitude; `native` makes do with a compass. */
+/** `scene` needs the phone's orientation on all axes; `native` needs only a compass. */
 export type ArView = 'scene' | 'native';
 
 /** An advertisement type in the filter: its title in the search tab, its id in the first generation. */
@@ -20,7 +20,7 @@ export interface DevicePosition {
 /** The first heading of the compass, in degrees. The native view needs none, and stores an empty record. */
 export type InitialDirection = number | Record<string, never>;
 
-/** The picture of a card, and where it hangs: in metres from the device as it was first held. */
+/** The picture of a card and its position, in metres from the device. The axes are those of the first heading. */
 export interface PoiPoint {
   id: number;
   advertisement_type?: string;
@@ -38,7 +38,7 @@ export interface PoiPoint {
   distance: number;
 }
 
-/** What the native view is given of a home or an agency. */
+/** A home or an agency, in the form that the native view takes. */
 export interface NativeArPoint {
   id: number;
   type: 'advertisement' | 'agency';

@@ -13,7 +13,7 @@ import type { ArView } from './types';
 
 const POSITION_TIMEOUT = 100_000;
 
-/** Runs one visit, from an empty state to an empty state: the position, the first heading and the two searches. */
+/** Runs one visit: gets the position and the first heading, and searches. The state is reset before and after it. */
 export function useVisit(view: ArView) {
   const { branchOf, httpLayer: via } = useGeneration();
   const { dispatch, getState } = useAppStore();
@@ -56,7 +56,7 @@ export function useVisit(view: ArView) {
         const isFirst = branchOf(getState()).status.initial_direction === null;
         if (isFirst) dispatch(createChangeInitialDirectionAction(heading));
       },
-      // Android rests the sensors while it asks whether the app may know the position: no fault of the compass.
+      // Android pauses the sensors while it asks for the location permission, so until then silence is not an error.
       hasPosition ? () => setDeviceProblem(problemTexts.compass.silent) : undefined,
     );
   }, [needsHeading, hasPosition, branchOf, dispatch, getState]);

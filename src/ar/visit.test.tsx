@@ -95,7 +95,7 @@ async function chooseType(label: string) {
   await press('تایید');
 }
 
-// jsdom lays nothing out.
+// jsdom has no layout.
 vi.stubGlobal('screen', {});
 vi.stubGlobal(
   'ResizeObserver',
@@ -149,7 +149,7 @@ describe('the button on the map', () => {
 });
 
 describe('the scene', () => {
-  test('eleven readings pass and the twelfth shows the cards; a tremor under a degree is no reading', async () => {
+  test('the twelfth reading shows the cards; a change of less than a degree does not count', async () => {
     await pressCameraButton();
     await reachCalibration();
     shake(9);
@@ -170,7 +170,7 @@ describe('the scene', () => {
     await expectInSight();
   });
 
-  test('the filter keeps the chosen types, forgets an unconfirmed choice, and leaves the agencies alone', async () => {
+  test('the filter shows the chosen types, drops an unconfirmed choice, and ignores agencies', async () => {
     await enter();
     await chooseType('فروش');
     await expectInSight(100);
@@ -185,7 +185,7 @@ describe('the scene', () => {
     screen.getByRole('checkbox', { name: 'اجاره', checked: false });
   });
 
-  test('the camera rests under the page of a tapped home, and the scene is as it was afterwards', async () => {
+  test('the camera stops while the page of a tapped home is open, and the scene is the same afterwards', async () => {
     await enter();
     await press(/100 متر/);
     await waitFor(() => expect(session.screens()).toEqual(['Home', 'AdvertisementProfile']));
@@ -196,7 +196,7 @@ describe('the scene', () => {
     expect(camerasRunning).toBe(1);
   });
 
-  test.each(['position', 'search'])('a %s that comes after the visit fills nothing', async (late) => {
+  test.each(['position', 'search'])('the result of a %s that comes after the visit is not stored', async (late) => {
     const empty = session.store.getState().r.ar;
     let release = session.server.hold(HOMES);
     if (late === 'position') {
@@ -211,7 +211,7 @@ describe('the scene', () => {
     expect([session.store.getState().r.ar, session.store.getState().augmented]).toEqual([empty, empty]);
   });
 
-  test('a position that is refused and searches that fail are told, and tried again', async () => {
+  test('a refused position and failed searches each show a message with a retry', async () => {
     vi.mocked(currentPosition).mockRejectedValueOnce(new PositionError('denied'));
     await pressCameraButton();
     await screen.findByText(/دسترسی به موقعیت مکانی/);
@@ -235,7 +235,7 @@ describe('the scene', () => {
     expect(session.server.sent(HOMES)).toHaveLength(2);
   });
 
-  test('a camera that another app has taken meanwhile is told, and tried again', async () => {
+  test('a camera that another app is using shows a message with a retry', async () => {
     await pressCameraButton();
     await waitFor(() => expect(currentPosition).toHaveBeenCalled());
     cameraError = 'NotReadableError';
@@ -256,7 +256,7 @@ describe('with only a compass', () => {
       expect(distancesInSight()).toEqual(distances);
     });
 
-  test('homes and agencies show together, without those that have no place or no picture; a tap leaves', async () => {
+  test('homes and agencies show together, without those that have no place or picture; a tap replaces the view', async () => {
     answer(HOMES, [...homes, homes[1], homeAt(1004, 'sale', null)]);
     vi.mocked(captureView).mockImplementation(async (view) => {
       if ((view as unknown as HTMLElement).textContent.includes('300 متر')) throw new Error('Out of memory');
@@ -299,7 +299,7 @@ describe('the first generation', () => {
   test.each([
     [1200, 30],
     [null, 0],
-  ])('seen from an altitude of %s, a home at 1230 metres hangs %i metres up', async (altitude, y) => {
+  ])('seen from an altitude of %s, a home at 1230 metres is shown %i metres up', async (altitude, y) => {
     vi.mocked(currentPosition).mockResolvedValue({ ...here, altitude });
     await open();
     await waitFor(() => expect(session.store.getState().augmented.advertisements.captured_data[0]?.y).toBe(y));

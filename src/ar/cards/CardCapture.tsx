@@ -50,7 +50,7 @@ export function CardCapture({
   return (
     <View
       ref={holder}
-      // Android would leave out a view that draws nothing itself, and then find none to capture.
+      // Otherwise Android flattens this view, since it draws nothing itself, and there is no native view to capture.
       collapsable={false}
       aria-hidden
       style={styles.holder}

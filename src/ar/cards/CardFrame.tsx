@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     minWidth: 140,
     maxWidth: 200,
     borderRadius: 4,
-    // It tells a card from the one that hangs behind it.
+    // Separates a card from another one behind it.
     borderWidth: 0.5,
     borderColor: colors.lightGray,
     overflow: 'hidden',
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   cells: { flexDirection: 'row-reverse', marginTop: 2, borderTopWidth: 1, borderTopColor: '#EFF2FA' },
   cell: { flexGrow: 1, minWidth: 60, marginVertical: 4 },
   pointer: {
-    // Over the box's border.
+    // Covers the border of the box.
     marginTop: -1.5,
     borderTopWidth: 10,
     borderLeftWidth: 8,

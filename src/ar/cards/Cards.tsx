@@ -72,7 +72,7 @@ function AgenciesCardsComponent({ cards }: { cards: PendingCards['agencies'] }) 
 
 /** Renders the pending cards out of sight, where each captures itself and stores its point. */
 export function Cards({ pending }: { pending: PendingCards }) {
-  // A covered screen is not laid out: its cards start again when it is back.
+  // A covered screen has no layout to capture. Its cards start again when it is on top.
   if (!useIsOnTop()) return null;
   return (
     <>

@@ -17,7 +17,7 @@ function ConeComponent({ ref }: { ref: Ref<Movable> }) {
   );
 }
 
-/** Lets the first readings pass, then reports the compass as calibrated and turns the cone with it. */
+/** Ignores the first readings, then reports the compass as calibrated and turns the cone with it. */
 export function Compass() {
   const dispatch = useAppDispatch();
   const isOnTop = useIsOnTop();

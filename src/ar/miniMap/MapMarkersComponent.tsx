@@ -6,7 +6,7 @@ import { convertPointFromGeoJSON } from '../../reference/places/geometry';
 import { useAr, useGeneration } from '../generation';
 import { colorOfType, passes, placed, useTypeFilter } from '../surroundings';
 
-/** A view each will do: they are one page of results at most, on a map that never moves. */
+/** A view for each dot is fast enough: there is at most one page of results, and the map never moves. */
 function Dot({ coordinates, color }: { coordinates: GeoPoint['coordinates']; color: string }) {
   return (
     <MapMarker point={convertPointFromGeoJSON(coordinates)} anchor="center">

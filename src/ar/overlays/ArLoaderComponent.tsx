@@ -7,7 +7,7 @@ import { Curtain } from './Curtain';
 
 export const LOADING = 'در حال بارگذاری';
 
-/** Stands through the whole wait: finding the position often takes longer than the searches. */
+/** Shown for the whole wait, since finding the position often takes longer than the searches. */
 export function ArLoaderComponent({ onBack }: { onBack: () => void }) {
   return (
     <Curtain opacity={0.5} onBack={onBack}>

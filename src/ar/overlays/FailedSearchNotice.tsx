@@ -6,7 +6,7 @@ import { problemTexts } from '../problems';
 
 const kinds = ['advertisements', 'agencies'] as const;
 
-/** With one search lost the view shows what the other found, and says what is missing. */
+/** Says which of the two searches has failed. The view still shows the results of the other. */
 export function FailedSearchNotice({ onRetry }: { onRetry: () => void }) {
   const failed = useAr((ar) => kinds.find((kind) => ar[kind].hasFailed));
   if (!failed) return null;

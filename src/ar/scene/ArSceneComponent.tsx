@@ -32,6 +32,6 @@ export function ArSceneComponent({ onCameraFailure }: Pick<PageProps, 'onCameraF
       }),
     [points, data, mode, calibration, dispatch],
   );
-  // The cards hang by the first heading and the camera turns from it, so a poor first reading cancels out.
+  // The cards are placed relative to the first heading, and so is the camera. So an error in that reading cancels out.
   return <Scene pictures={pictures} direction={Number(initial_direction)} onFailure={onCameraFailure} />;
 }

@@ -18,7 +18,7 @@ const FARTHEST_WIDTH = 0.2;
 const FARTHEST = 500;
 const ASPECT = 0.8;
 
-/** Every card at eye level, a little smaller with distance: a bare compass is too unsteady for more. */
+/** Shows every card at eye level, a little smaller with distance: a compass alone is too inaccurate for more. */
 export function NativeAR({ points, device, labelOf, onCardClicked, onCameraFailure }: NativeArProps) {
   const pictures = points.map((point): ScenePicture => {
     const { x, z } = calculatePOI([point.longitude, point.latitude], device.latitude, device.longitude, NORTH);

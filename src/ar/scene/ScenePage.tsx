@@ -14,7 +14,7 @@ import { isReady } from '../surroundings';
 import { ArSceneComponent } from './ArSceneComponent';
 import type { PageProps } from './types';
 
-/** The whole camera view, for phones that know their attitude. */
+/** The whole camera view, for phones that can measure their orientation on all axes. */
 export function ScenePage({ onBack, onRetry, onCameraFailure }: PageProps) {
   const isOnTop = useIsOnTop();
   const isCalibrated = useAr((ar) => ar.status.calibration);
