@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { eventually } from './eventually';
 
-/** Much longer than it takes to notice that nothing is on its way. */
+/** Much longer than it takes to notice that the app is idle. */
 const LATE = 3000;
 
 function Late() {
@@ -21,7 +21,7 @@ test.each([
   ['a search', (text: string) => screen.findByText(text)],
   ['a check', has],
 ])(
-  '%s waits for what is on its way, and ends soon when nothing is',
+  '%s waits while a timer is pending, and fails soon when nothing is',
   async (_, find) => {
     render(<Late />);
     await find('there');

@@ -3,23 +3,23 @@ import { vi } from 'vitest';
 // Taken before a test replaces it by a fake.
 const { setTimeout } = globalThis;
 
-/** In milliseconds: how long to wait before another look. */
+/** The milliseconds between two checks. */
 const GLANCE = 50;
-/** Node doesn't list what its threads work on: only after so many looks in a row is nothing on its way. */
+/** The app is idle after so many idle checks in a row. One is not enough, since Node doesn't list its threads' work. */
 const QUIET_LOOKS = 20;
-/** The end of the wait for an app that never comes to rest, such as one with a ticking clock. */
+/** The most checks that are made, for an app that is never idle, such as one with a ticking clock. */
 const MOST_LOOKS = 900;
 
 /** How many timers the running searches of the testing library have. */
 let ownTimers = 0;
 
-/** Whether the app has neither a timer nor a call on its way. */
+/** Whether the app has neither a timer nor a call pending. */
 function isAtRest() {
   const pending = process.getActiveResourcesInfo().filter((resource) => /Timeout|Immediate|Req/.test(resource));
   return pending.length <= ownTimers && !(vi.isFakeTimers() && vi.getTimerCount());
 }
 
-/** Waits until `look` returns something true, or until nothing is on its way any more. */
+/** Waits until `look` returns something true, or until the app is idle. */
 async function untilRest(look: () => unknown) {
   for (let looks = 0, quiet = 0; looks < MOST_LOOKS && quiet < QUIET_LOOKS; looks++) {
     if (await look()) return;
@@ -30,7 +30,7 @@ async function untilRest(look: () => unknown) {
   }
 }
 
-/** Waits until the check no longer throws, for as long as something is on its way. */
+/** Waits until the check no longer throws. If the app is idle before that, throws the last error. */
 export async function eventually<Result>(check: () => Result | Promise<Result>): Promise<Result> {
   let outcome: { result: Result } | undefined;
   let lastError: unknown;
@@ -47,10 +47,10 @@ export async function eventually<Result>(check: () => Result | Promise<Result>):
   return outcome.result;
 }
 
-/** A search of the testing library gives up when a timer of this length ends. */
+/** The timeout of the testing library's searches, in milliseconds. */
 export const PATIENCE = 120_000;
 
-/** Ends that timer as soon as nothing is on its way. */
+/** Makes a search fail as soon as the app is idle, without waiting for that timeout. */
 export async function searchUntilRest<Result>(search: () => Promise<Result>): Promise<Result> {
   const start = globalThis.setTimeout;
   let giveUp: (() => void) | undefined;

@@ -3,7 +3,7 @@ import { PropertyCatalogue } from '../reference/estates/properties';
 
 type Changes = Partial<Omit<Advertisement, 'estate'>> & { estate?: Partial<Advertisement['estate']> };
 
-/** A home that tells nothing but its type, for tests to add what they are about. */
+/** A home with only a type, to which each test adds the fields that it needs. */
 export function home(type: string, { estate, ...changes }: Changes = {}): Advertisement {
   return {
     id: 12345,

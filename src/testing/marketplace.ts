@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 import { openMarketplace } from '../../server/testing';
 import { bared, type Reply, respond } from './faults';
 
-/** The faults that hit only the answer. */
+/** The faults in which the marketplace handles the call, and only the answer is lost. */
 const arriving: Reply[] = ['lost', 'late', 'cut'];
 
 type Marketplace = ReturnType<typeof openMarketplace>;
@@ -23,7 +23,7 @@ export type CallName = string | RegExp;
 const names = (name: CallName, call: string) =>
   typeof name === 'string' ? call === name || call.endsWith(` ${name}`) : name.test(call);
 
-/** The first rule that still applies to the call, which uses it once. */
+/** Returns the first rule that still applies to the call, and counts this as one use. */
 function take<Rule extends { name: CallName; times: number }>(rules: Set<Rule>, call: string) {
   const rule = [...rules].find(({ name, times }) => times > 0 && names(name, call));
   if (rule) rule.times -= 1;
@@ -70,13 +70,13 @@ export function connect(marketplace = sharedMarketplace()) {
     ...marketplace,
     calls,
     sent: (name: CallName) => calls.filter(({ call }) => names(name, call)),
-    /** Gives the named calls this reply from now on, or so many times. Returns what ends the fault. */
+    /** Gives the named calls this reply from now on, or so many times. Returns a function that ends the fault. */
     fail(name: CallName, reply: Reply, times = Number.POSITIVE_INFINITY) {
       const fault = { name, reply, times };
       faults.add(fault);
       return () => void faults.delete(fault);
     },
-    /** Keeps the named calls waiting, or so many of them. Returns what lets them go on. */
+    /** Delays the named calls, or so many of them. Returns a function that lets them continue. */
     hold(name: CallName, times = Number.POSITIVE_INFINITY) {
       let release = () => {};
       const released = new Promise<void>((resolve) => {
@@ -89,7 +89,7 @@ export function connect(marketplace = sharedMarketplace()) {
         release();
       };
     },
-    /** Resolves once every call that is on its way has ended. */
+    /** Resolves once all running calls have ended. */
     answered: () => Promise.all(running),
   };
 }

@@ -56,7 +56,7 @@ function Stack({ home }: { home: ReactNode }) {
   });
 }
 
-/** Renders the stack of screens and the global message. `home` stands in the place of the tabs. */
+/** Renders the stack of screens and the global message. `home` is rendered in place of the tabs. */
 export const renderStack = (store: Store, home: ReactNode = null) =>
   renderWithStore(
     store,
@@ -70,7 +70,7 @@ export const renderStack = (store: Store, home: ReactNode = null) =>
 export const press = async (name: string | RegExp, role = 'button') =>
   userEvent.click(await screen.findByRole(role, { name }));
 
-/** Taps a control twice in no time, however long `between` waits for what the first tap brings. */
+/** Double-taps a control. The time that `between` waits for the effect of the first tap doesn't count. */
 export async function doubleTap(control: Element, between: () => Promise<unknown>) {
   fireEvent.click(control, { detail: 1 });
   await between();
@@ -86,7 +86,7 @@ export async function swipe(name: string, cards = 1) {
   for (let card = 0; card < cards; card++) fireEvent.keyDown(carousel, { key: 'ArrowLeft' });
 }
 
-/** What a card says, in one line: its texts, and the names of what shows none. */
+/** The text of a card in one line, with the accessible names of the parts that have no text. */
 export function textOf(card: Element): string {
   if (card.ariaHidden === 'true') return '';
   const texts = [...card.childNodes].map((child) => (child instanceof Element ? textOf(child) : child.textContent));

@@ -14,7 +14,7 @@ if (typeof document !== 'undefined') {
   const { cleanup, configure, getConfig } = await import('@testing-library/react');
   const { asyncWrapper } = getConfig();
   configure({
-    // The code of a screen comes first: a search by role that polls meanwhile leaves it hardly any time to load.
+    // Waits for the code of a screen first: a search by role that polls meanwhile leaves it hardly any time to load.
     asyncWrapper: (wait) => asyncWrapper(() => vi.dynamicImportSettled().then(() => searchUntilRest(wait))),
     asyncUtilTimeout: PATIENCE,
     // Printing the whole page at every poll that fails costs more than the test. `screen.debug()` prints it.

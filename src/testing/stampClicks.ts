@@ -1,6 +1,7 @@
 /**
- * What counts as a double tap must not depend on the machine: a second passes before every click but the second of a
- * double one. It also runs in Chromium's page, so it uses nothing from outside.
+ * Stamps each click one second later than the last, and the second click of a double tap at the same time as the first.
+ * So double taps don't depend on the machine's speed. The function also runs in Chromium's page, so it must use nothing
+ * from outside itself.
  */
 export function stampClicks() {
   let timeStamp = 1;
