@@ -61,7 +61,7 @@ export const filterTypes = pageRequestTypes<ExploreRow, AboutSearch<FilterRecord
 
 /** Puts the advertisement in `data` on show. */
 export const ON_ADVERTISEMENT_SHOW_SUCCESS = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENT_SHOW_SUCCESS';
-/** Names in `openingId` the advertisement whose page is to open. */
+/** Its `openingId` is the id of the advertisement whose page opens when the answer has come. */
 export const ON_ADVERTISEMENT_SHOW_REQUEST = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENT_SHOW_REQUEST';
 export const ON_ADVERTISEMENT_SHOW_FAILURE = 'ADVERTISEMENT_VIEW_ON_ADVERTISEMENT_SHOW_FAILURE';
 export const showTypes = recordRequestTypes<Advertisement, { openingId?: number | null }>(

@@ -7,7 +7,7 @@ import type { AdvertisementItem } from './types';
 const isMarkOfOne = isOneOf(likeTypes.success, dislikeTypes.success, seenTypes.success);
 export const isMark = (action: Action): boolean => isMarkOfOne(action) || signedOut.match(action);
 
-/** What a user's like or visit changes in every copy of the home that the store holds. Likes and visits leave with them. */
+/** Applies a like or a visit to a copy of the home in the store. A sign-out removes both marks. */
 export function mark<Home extends AdvertisementItem>(home: Home, action: Action): Home {
   if (action.type === signedOut.type) return { ...home, is_liked: false, is_seen: false };
   if (!isMarkOfOne(action) || home.id !== action.id) return home;

@@ -27,13 +27,13 @@ describe('the advertisement on show', () => {
     data: { laddered_at: '2024-03-20 10:00:00', update_credits: 2 },
   });
 
-  it('moves to the top only when it was the one to move', () => {
+  it('gets the answer to a move to the top only if that was about the same advertisement', () => {
     expect(shown(show, moveToTop(8))).toBe(show.data);
     expect(shown(show, moveToTop(7))).toEqual({ id: 7, laddered_at: '2024-03-20 10:00:00', update_credits: 2 });
     expect(shown(moveToTop(7))).toBeNull();
   });
 
-  it('is none after a failed save, whose error stays readable until it is cleared', () => {
+  it('is null after a failed save, whose error is kept until it is cleared', () => {
     const failed = { type: wizard.STORE_ADVERTISEMENT_FAIL, error: { status: 403 } };
     const like = { type: ON_ADVERTISEMENT_LIKE_SUCCESS };
     expect(shown(show, failed, like)).toBeNull();
@@ -65,7 +65,7 @@ describe('the first-generation screens', () => {
     expect(stateAfter({ type: CHANGE_SORTING_ORDER, data: 'price_asc' }).view.sortingOrder).toBe('price_asc');
   });
 
-  it('know the smallest region around a point first, and each once', () => {
+  it('store each region around a point once, the smallest one first', () => {
     const found = [
       { id: 1, type: 'REGION', has_children: 0 },
       { id: 9, type: 'REGION', has_children: 0 },

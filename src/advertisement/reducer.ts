@@ -27,7 +27,7 @@ function walkScore(area: WalkScore | [] = [], action: Action): WalkScore | [] {
   return types.resetWalkScore.match(action) ? [] : area;
 }
 
-/** The regions found around points of the map, so that the same place is asked for once. */
+/** The regions found around points of the map, so that the same place is not looked up twice. */
 const regions = (known: Region[] = [], action: Action): Region[] =>
   regionByPointTypes.success.match(action) ? mergeRegions(known, action.data) : known;
 
@@ -56,7 +56,7 @@ function advertisement(onShow: OnShow = null, action: Action): OnShow {
 
 const endsOpening = isOneOf(types.showTypes.success, types.showTypes.failure);
 
-/** The advertisement whose page, or the edit above it, opens as soon as it has come. */
+/** The id of the advertisement that is being loaded in order to open its page, or an edit above its page. */
 function openingId(opening: number | null = null, action: Action): number | null {
   if (endsOpening(action)) return null;
   return types.showTypes.request.match(action) ? (action.openingId ?? null) : opening;
@@ -122,7 +122,7 @@ export const advertisementReducer = combineReducers({
     answeredSearch: askedSearch<FilterRecord>(types.filterTypes.success),
     hasSearchFailed,
     isFetching,
-    /** A call of the owner is on its way: a move to the top, a deletion or a renewal. */
+    /** Whether a call of the owner is running: a move to the top, a deletion or a renewal. */
     isManaging: busyFlag(types.updateLadderedAtTypes, types.deleteTypes, types.renewTypes),
     isDrawMode,
     isDrawPolygonEmpty,

@@ -44,7 +44,7 @@ describe('opening an advertisement', () => {
     expect(shown()?.visited_count).toBe(isMarked ? 11 : 10);
   });
 
-  it('shows the one that was asked for last, however late the other answers', async () => {
+  it('shows the one that was requested last, and aborts the earlier request', async () => {
     serve({ 'GET /api/advertisement/7': 'silent', 'GET /api/advertisement/8': { body: home(8) } });
     const first = store.dispatch(advertisementShowRequest(7));
     await store.dispatch(advertisementShowRequest(8));
@@ -78,7 +78,7 @@ it('marks a like only on the advertisement it is about', async () => {
   expect(shown()).toMatchObject({ is_liked: false, liked_count: 4 });
 });
 
-it('leaves with its owner on signing out, and stays otherwise', () => {
+it('is removed at the sign-out of its owner, but not of another user', () => {
   serve({});
   signIn();
   store.dispatch(createSuccessAction(home(8, { owner: { id: 2 }, is_seen: true })));

@@ -89,7 +89,7 @@ const pageOf = (state: StoreState) => topmostKey(state, 'AdvertisementProfile', 
 export const advertisementShowRequest =
   (id: number, navigate = true): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    // One that is being opened has no page yet.
+    // An advertisement that is being opened has no page yet.
     const pageKey = navigate ? undefined : pageOf(getState());
     const show = (advertisement: Advertisement) => createSuccessAction(advertisement, navigate);
     return dispatch(showRequest(id, navigate ? id : null, pageKey, show));
@@ -105,7 +105,7 @@ export const openOnNewest =
       () => {
         if (topRoute(getState()).key !== page) return void dispatch(showTypes.failure(null));
         dispatch(createSuccessAction(home));
-        // A guest's copy lacks the exact place, and an expired sign-in may have made the owner one.
+        // After an expired sign-in this is the copy for guests. It lacks the exact place, so it must not be edited.
         if (isOwn(home, getState())) dispatch(open(home));
       };
     const signal = signalOfShow();

@@ -119,7 +119,7 @@ export interface Estate extends EstateItem {
 
 export type FileRecord = { id: number; path: string };
 
-/** Stands among the homes of a list, too, but has no id. */
+/** An entry between the homes of a list. It has no id. */
 export interface Banner {
   type: 'banner';
   link: string; // http or https

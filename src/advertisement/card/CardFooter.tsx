@@ -6,12 +6,12 @@ import type { CardLook } from './looks';
 import { factsOf, priceOf } from './texts';
 
 const SIDES = { paddingRight: 12, paddingLeft: 15 };
-/** The heart lies over the left end of the price's line. */
+/** The room for the heart, which lies over the left end of the price's line. */
 const HEART = 42;
-/** How wide a character of a price is on average, in font sizes, when its digits are the wide ones. */
+/** The average width of a character in a price with wide digits, as a share of the font size. */
 const LETTER = 0.44;
 
-/** A cut price is a wrong one: a deposit with a rent is written as small as it must be to fit. */
+/** A price that is cut off would be misread, so a long one, with deposit and rent, gets a smaller font. */
 const priceSize = (price: string, cardWidth: number) => {
   const room = cardWidth - SIDES.paddingRight - SIDES.paddingLeft - HEART;
   return Math.min(14, room / (price.length * LETTER));

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 3,
     backgroundColor: colors.lightGray,
   },
-  // The number under it is white, whatever the picture.
+  // Keeps the white number readable on any picture.
   shade: {
     position: 'absolute',
     right: 0,

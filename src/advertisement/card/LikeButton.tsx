@@ -16,7 +16,7 @@ interface LikeButtonProps {
   heart: CardLook['heart'];
 }
 
-/** Likes a home or takes the like back; it turns when the server has said so. Visitors are asked to sign up first. */
+/** Likes a home or takes the like back. It changes once the server has answered. Guests are asked to sign up first. */
 export function LikeButton({ id, isLiked, heart }: LikeButtonProps) {
   const { getState } = useAppStore();
   const { isRunning, send } = useCall();

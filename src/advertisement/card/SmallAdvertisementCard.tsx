@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%', height: '100%' },
   veil: { flex: 1, padding: 8, justifyContent: 'space-between', backgroundColor: '#0000001A' },
   row: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: 6 },
-  // On a ground of their own: the texts are white, whatever the picture.
+  // A dark background keeps the white texts readable on any picture.
   text: {
     paddingHorizontal: 8,
     borderRadius: 11,

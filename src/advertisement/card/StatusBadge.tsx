@@ -6,7 +6,7 @@ import { getStatusColor, getStatusText } from '../status';
 
 interface StatusBadgeProps {
   status: string;
-  /** Leaves its place to the ribbon of a special home. */
+  /** Moves it down, to make room for the ribbon of a special home. */
   isLow: boolean;
 }
 

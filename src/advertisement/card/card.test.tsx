@@ -115,7 +115,7 @@ describe('the heart', () => {
     expect([calls, isRed()]).toEqual([[], 'false']);
   });
 
-  test('turns when the server has taken the like, once for two presses, and stays as it was after a failure', async () => {
+  test('changes only after the server has stored the like, and sends it once for two presses', async () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { store, heart, calls, isRed } = openCard({
       'GET /api/advertisement/7/like': {},

@@ -10,7 +10,7 @@ import type { AdvertisementItem } from '../types';
 /** What sets the card of the search tab apart from that of the other lists. */
 export interface CardLook {
   typeName: (title: string) => string;
-  /** Amounts and measures stand in the place of "{0}". */
+  /** "{0}" is replaced by the amount, and in `area` by the measure. */
   price: { total: string; deposit: string; rent: string; between: string; unknown: string };
   area: string;
   age: (home: AdvertisementItem) => string;

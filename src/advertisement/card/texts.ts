@@ -5,7 +5,7 @@ import { isFurnished } from '../status';
 import type { AdvertisementItem } from '../types';
 import type { CardLook } from './looks';
 
-/** The server may send an empty record in the place of terms that there are none of. */
+/** Null for an empty record, which the server may send for a home without these terms. */
 const present = <Terms extends object>(terms: Terms | null | undefined) =>
   terms && Object.keys(terms).length > 0 ? terms : null;
 

@@ -6,7 +6,7 @@ import type { Advertisement } from '../types';
 
 type Feature = Advertisement['estate']['properties'][number];
 
-/** An estate that has features, or a request that wishes for them. */
+/** An estate with its features, or a request with the features that the buyer wants. */
 export type Featured<Row = Pick<Feature, 'title' | 'category'>> = { properties?: Row[] };
 
 const featuresOf = <Row extends { category: string }>(record: Featured<Row>, category: PropertyCategory) =>

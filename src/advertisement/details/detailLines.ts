@@ -19,12 +19,12 @@ interface Facts {
 /** A value that is given, 0 included. */
 const given = <T>(value: Maybe<T>, write: (value: T) => Value = (plain) => plain as Value): Value =>
   value == null ? null : write(value);
-/** A count of which 0 says nothing. */
+/** A count, of which 0 is not worth a line. */
 const some = (count: Maybe<number>): Value => count || null;
 const yes = (flag: Maybe<boolean>, word = 'بله'): Value => (flag ? word : null);
 const metres = (value: number) => priceSeparator(value, false);
 
-/** Whatever else a home may tell, in this order: a line stands only where it has a value. Blanks are part of the texts. */
+/** All other details of a home, in this order. One without a value has no line. The spaces are part of the texts. */
 const lines: [label: string, read: (facts: Facts) => Value][] = [
   [labels.is_furnished.fa, ({ terms }) => yes(terms.is_furnished, ' بله')],
   [labels.is_rebuilt.fa, ({ estate }) => yes(estate.is_rebuilt)],

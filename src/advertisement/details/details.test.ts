@@ -54,7 +54,7 @@ describe('the days until a home is taken off', () => {
   });
 });
 
-describe('whom one reaches', () => {
+describe('the person to contact', () => {
   const owner = { id: 1, first_name: 'سارا', surname: 'رضایی', display_picture_path: null, phone_number: '+98912' };
   const agents = [{ user: { phone_number: '0935' } }, { user: { phone_number: '0936' } }] as Advertisement['agents'];
   it.each([
@@ -65,7 +65,7 @@ describe('whom one reaches', () => {
   ])('%s', (_, contact, number) => expect(contactNumber(contact)).toBe(number));
 
   it('an empty record is no owner', () => expect(knownOwner({ owner: {} as never })).toBeNull());
-  it('says how to learn it, by the store that the app came from', () => {
+  it('explains how to get the number, depending on the store that the app came from', () => {
     expect(withheldContactText('bazaar')).toContain('پشتیبانی تماس بگیرید');
     expect(withheldContactText('google_play')).toContain('پکیجهای پیشرفته');
   });

@@ -6,7 +6,7 @@ export const AGREED_PRICE = 'قیمت توافقی (موقتا به دستور �
 
 const grouped = (toman: number) => priceSeparator(toman, false);
 
-/** What the home costs: nothing where its type has no price, and `AGREED_PRICE` where it keeps it to itself. */
+/** The price of the home: null if its type has none, and `AGREED_PRICE` if the owner has not given one. */
 export function priceText(home: AdvertisementItem): string | null {
   const terms = termsOf(home);
   switch (home.advertisement_type.title) {
@@ -27,7 +27,7 @@ export function priceText(home: AdvertisementItem): string | null {
   }
 }
 
-/** The price of a square metre, rounded up; only a whole price can be divided. */
+/** The price of a square metre, rounded up. Only homes with a total price have one. */
 export function pricePerMetre(home: AdvertisementItem): string | null {
   const total = termsOf(home)?.total_price;
   const { area } = home.estate;

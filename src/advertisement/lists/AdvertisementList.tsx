@@ -8,10 +8,10 @@ import type { AdvertisementItem, HomesOf } from '../types';
 import type { HomeList } from './homeList';
 
 interface AdvertisementListProps {
-  /** What the store holds, which may be the homes of others by now. */
+  /** The list in the store, which another screen may have replaced by other homes. */
   list: HomeList;
   of: HomesOf | null;
-  /** Fetches the list anew when another one has taken its place. */
+  /** Fetches the list again when another one has replaced it. */
   onOpen: () => void;
   onLoadPage: (page: number) => void;
   emptyText?: string;
@@ -22,7 +22,7 @@ interface AdvertisementListProps {
 const renderCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} />;
 const renderOwnCard = (home: AdvertisementItem) => <AdvertisementCardComponent advertisement={home} hasStatusBadge />;
 
-/** Homes one below the other, whoever's they are. */
+/** A list of homes: the user's own, those that they like, or an agent's or an agency's. */
 export function AdvertisementList({ list, of, onOpen, hasStatusBadge, ...rest }: AdvertisementListProps) {
   const { bottom } = useSafeAreaInsets();
   useOnTopAgain(() => {

@@ -9,7 +9,7 @@ import { AdvertisementList } from './AdvertisementList';
 
 const TITLE = 'آگهی ها';
 
-/** The homes of one agent. Whoever opens the page has asked for them already. */
+/** The homes of one agent. They are requested by the action that opens the page. */
 export default function AgentAdvertisementsList() {
   const dispatch = useAppDispatch();
   const list = useAppSelector((state) => state.agent.view.advertisements);

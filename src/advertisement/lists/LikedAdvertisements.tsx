@@ -7,13 +7,13 @@ import { nextLikedPage, openLikedAdvertisements, sendLikedAdvertisementsFetchReq
 
 const TITLE = 'نشان شده های من';
 
-/** The homes that the user likes. One whose heart is taken back stays until the list is opened anew. */
+/** The homes that the user likes. After a like is taken back, the home stays in the list until it is opened again. */
 export default function LikedAdvertisements() {
   const dispatch = useAppDispatch();
   const list = useAppSelector((state) => state.auth.advertisements);
 
   const open = () => dispatch(openLikedAdvertisements());
-  // Before anything is painted: what the list held before is not what is shown first.
+  // Before the first paint, which would show the earlier content of the list.
   useLayoutEffect(() => dispatch(openLikedAdvertisements()), [dispatch]);
 
   return (

@@ -14,7 +14,7 @@ export default function MyAdvertisements() {
   const list = useAppSelector((state) => state.auth.advertisements);
 
   const open = () => dispatch(openMyAdvertisements());
-  // Before anything is painted: what the list held before is not what is shown first.
+  // Before the first paint, which would show the earlier content of the list.
   useLayoutEffect(() => dispatch(openMyAdvertisements()), [dispatch]);
 
   return (

@@ -10,12 +10,12 @@ import type { AdvertisementItem } from '../types';
 interface OfferedHomesProps {
   title: string;
   by: Partial<Pick<Listed, 'number_of_sale_advertisements' | 'number_of_rent_advertisements'>>;
-  /** Said in the place of the counts by type. */
+  /** Shown instead of the counts by type. */
   total?: number;
   homes: AdvertisementItem[];
   onNearEnd?: () => void;
   onSeeAll: () => void;
-  /** What is said of homes that have not come. */
+  /** A notice for homes that could not be loaded. */
   children?: ReactNode;
 }
 

@@ -13,7 +13,7 @@ export type HomeList = OwnedList<AdvertisementItem, HomesOf>;
 
 const bringsHome = isOneOf(showTypes.success, renewTypes.success);
 
-/** The row as it is after the action: whoever comes back to a list finds there what they have just seen or done. */
+/** The row after the action, so that the list shows a change that was made on another screen. */
 function newest(row: AdvertisementItem, action: Action): AdvertisementItem {
   if (bringsHome(action)) return action.data.id === row.id ? action.data : row;
   if (!updateLadderedAtTypes.success.match(action)) return mark(row, action);

@@ -21,7 +21,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it('shows the own homes again after the liked ones have taken their place', async () => {
+it('shows the own homes again after the liked ones have replaced them in the store', async () => {
   const { store } = await signIn(3);
   openScreen(store, 'MyAdvertisements', <MyAdvertisements />);
   await screen.findByText('کد آگهی 502');
@@ -36,7 +36,7 @@ it('shows the own homes again after the liked ones have taken their place', asyn
   await screen.findByText('کد آگهی 502');
 });
 
-it('says that the homes did not come, and asks again', async () => {
+it('says that the homes could not be loaded, and offers a retry', async () => {
   const { store, server } = await signIn(3);
   const mend = server.fail(anyCall, refusal(500));
   openScreen(store, 'MyAdvertisements', <MyAdvertisements />);
@@ -47,7 +47,7 @@ it('says that the homes did not come, and asks again', async () => {
   await screen.findByText('کد آگهی 502');
 });
 
-it('leaves out none of the liked homes when hearts are taken back on the way', async () => {
+it('loads all liked homes, even when likes are taken back between two pages', async () => {
   const { store } = await signIn(2);
   const list = () => store.getState().auth.advertisements;
   const ids = () => new Set(list().data.map(({ id }) => id));

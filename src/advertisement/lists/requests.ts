@@ -7,7 +7,7 @@ import type { HomesOf } from '../types';
 import { createLikedAdvertisementResetAction, createMyAdvertisementResetAction } from './actions';
 import type { HomeList, HomeListTypes } from './homeList';
 
-/** One for both lists: the store holds only the one that was opened last. */
+/** Shared by both lists, since the store holds only the one that was opened last. */
 const signalOfUserList = newestOnly();
 
 const pageRequest =
@@ -40,8 +40,8 @@ export const openLikedAdvertisements = (): Thunk => (dispatch) => {
 };
 
 /**
- * The page that brings the next liked homes. Those whose heart was taken back here have left the server's pages, so what
- * comes after them has moved up.
+ * The number of the page with the next liked homes. Homes whose like was taken back are no longer in the server's list,
+ * so the homes after them have moved to earlier pages.
  */
 export function nextLikedPage({ data, per_page, current_page }: HomeList): number {
   const next = pageAfter({ current_page });

@@ -33,7 +33,7 @@ const ManagePage = ({ advertisement }: SectionProps) => {
   );
 };
 
-/** Whoever has been signed out meanwhile sees the home like any visitor. */
+/** An owner who has been signed out in the meantime sees the page for visitors. */
 const PageOfOwner = ({ advertisement }: SectionProps) => {
   const Page = useAppSelector((state) => isOwn(advertisement, state)) ? ManagePage : ProfilePage;
   return <Page advertisement={advertisement} />;

@@ -6,7 +6,7 @@ import { colors } from '../../kit/theme/colors';
 import type { SectionProps } from '../profile/sections/sections';
 import { AgentCardComponent } from './AgentCardComponent';
 
-/** Who offers the home for its owner, and how far both have agreed on it. */
+/** The agents who offer the home for its owner, with the state of each cooperation. */
 export const ManageAdvertisementAgentsComponent = ({ advertisement }: SectionProps) => {
   const agents = advertisement.agents ?? [];
   return (

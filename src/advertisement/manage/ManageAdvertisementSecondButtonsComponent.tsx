@@ -60,7 +60,7 @@ export function ManageAdvertisementSecondButtonsComponent({ advertisement: home 
   );
 }
 
-/** Runs when the answer to a move has reached the record, also after a connection that was lost in between. */
+/** Calls `onMoved` when the record shows a new move to the top, even if the answer only came after a retry. */
 function useMovedToTop(home: Advertisement, onMoved: () => void) {
   const last = useRef(home);
   useEffect(() => {

@@ -67,7 +67,7 @@ it.each([
   expect(home()?.laddered_at).toBe(before?.laddered_at);
 });
 
-it('shows no price where none is asked, what is left of its time, and nothing to like', async () => {
+it('shows the days until it expires, but neither a missing price nor a like button', async () => {
   await show(501);
   const shown = home()!;
   const applications = ['application_residential', 'application_commercial'].map((title, id) => ({ id, title }));
@@ -80,7 +80,7 @@ it('shows no price where none is asked, what is left of its time, and nothing to
   expect(screen.queryByRole('button', { name: 'پسندیدن' })).toBeNull();
 });
 
-it('leaves nothing to manage to whoever has been signed out', async () => {
+it('shows the page for visitors after the owner has been signed out', async () => {
   await manage(501);
   await screen.findByRole('button', { name: 'حذف آگهی' });
   owner.store.dispatch(successLogoutAction({ staysOnScreen: true }));
@@ -98,7 +98,7 @@ it('renews an expired home', async () => {
   expect(screen.queryByRole('button', { name: 'تمدید آکهی' })).toBeNull();
 });
 
-it('deletes the home that it has asked about, once the server agrees', async () => {
+it('deletes the home that the question was about, and closes its page once the server has done so', async () => {
   await manage(503);
   await press('حذف آگهی');
   await show(507);
@@ -127,7 +127,7 @@ it.each<[string, number, string, RegExp, Reply]>([
   ['a renewal', 506, 'تمدید آکهی', /^تائید شده$/, 'lost'],
   ['a renewal', 506, 'تمدید آکهی', /^تائید شده$/, 'cut'],
 ])(
-  '%s of %i is found by the next try, and not made twice, when its answer is lost',
+  'when the answer to %s of %i is lost, the retry finds that it was done, and does not repeat it',
   async (_, id, button, done, reply) => {
     owner = await signIn(3, { isFresh: true });
     const { server, store } = owner;
@@ -151,13 +151,13 @@ it.each([
   ['تمدید آکهی', 506],
   ['6 بروزرسانی', 501],
   ['حذف آگهی', 501],
-])('leaves the page of a home that is gone: %s', async (button, id) => {
+])('closes the page of a home that no longer exists: %s', async (button, id) => {
   owner = await signIn(3, { isFresh: true });
   await manage(id);
   owner.server.state.advertisements.delete(id);
   await press(button);
   await press('بله');
   await waitFor(() => expect(owner.screens()).toEqual(['Home']));
-  // Whoever deletes it has what they wanted.
+  // A home that is already deleted is no error for the delete button.
   expect(owner.message()).toEqual(button === 'حذف آگهی' ? null : expect.stringContaining('پیدا نشد'));
 });

@@ -8,10 +8,10 @@ import type { Advertisement } from '../types';
 
 type Home = Pick<Advertisement, 'id'>;
 
-/** The owner's page of a home that is gone closes. */
+/** The page to close when the server no longer has the home. */
 const page = 'ManageAdvertisementProfile';
 
-/** One at a time: a second confirmation must not cost a second credit. */
+/** Ignores a call while another one runs, since a second confirmation must not cost a second credit. */
 const manageRequest =
   <Answer, About>(request: ServerRequest<Answer, About>): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -20,8 +20,8 @@ const manageRequest =
   };
 
 /**
- * Moves a home to the top of the lists, for one of its credits. If the server knows of a later move than `laddered_at`,
- * an earlier try has arrived: another one would cost a second credit.
+ * Moves a home to the top of the lists, for one of its credits. If the server has a later move than `laddered_at`, an
+ * earlier call has succeeded without an answer. It is not repeated, since that would cost a second credit.
  */
 export const updateLadderedAtRequest = ({ id, laddered_at }: Pick<Advertisement, 'id' | 'laddered_at'>) =>
   manageRequest({
@@ -33,7 +33,7 @@ export const updateLadderedAtRequest = ({ id, laddered_at }: Pick<Advertisement,
     answerIfDone: (newest: Advertisement) => (newest.laddered_at === laddered_at ? null : newest),
   });
 
-/** Deletes a home, and leaves all pages that lead back to it. */
+/** Deletes a home, and closes all pages that may lead back to it. */
 export const deleteAdvertisementRequest = ({ id }: Home) =>
   manageRequest({
     method: 'delete',
@@ -42,7 +42,7 @@ export const deleteAdvertisementRequest = ({ id }: Home) =>
     then: leadHome,
   });
 
-/** The owner may have opened another home while the answer was on its way. */
+/** The owner may have opened another home before the answer came. */
 const showIfStillOnShow =
   (home: Advertisement): Thunk =>
   (dispatch, getState) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Advertisement } from '../types';
 
-/** A question about a home. Yes is about the home that was on show when it was asked, whatever is on show by then. */
+/** A question about a home. `onConfirm` gets the home of the question, even if another one is on show by then. */
 export function useConfirmation(home: Advertisement, onConfirm: (home: Advertisement) => void) {
   const [asked, setAsked] = useState<Advertisement | null>(null);
   return {

@@ -3,7 +3,7 @@ import { NoticePage } from '../../kit/layout/NoticePage';
 import { ListNotice } from '../../kit/lists/ListNotice';
 import { advertisementShowRequest } from '../requests';
 
-/** Stands where there is no home to show any more, such as the user's own after signing out. */
+/** Shown when the home was removed from the store, such as the user's own after a sign-out. */
 export function MissingAdvertisement({ id }: { id: number | null }) {
   const dispatch = useAppDispatch();
   const retry = id === null ? undefined : () => dispatch(advertisementShowRequest(id, false));

@@ -8,15 +8,15 @@ import { shownAdvertisement } from '../reducer';
 import { cancelShowRequest } from '../requests';
 import { ProfileSkeleton } from './ProfileSkeleton';
 
-/** A quick answer opens the page without a flash of this one. */
+/** In milliseconds. If the answer is quicker, this page is not shown, so that it doesn't flash up. */
 const patience = 200;
 
-/** An edit opens above the page of its home, which stays in sight. */
+/** Whether an edit is being opened: its loader lies over the page of the home, which stays visible. */
 const isOnItsPage = (state: StoreState) =>
   topRoute(state).routeName === 'ManageAdvertisementProfile' &&
   shownAdvertisement(state)?.id === state.advertisement.view.openingId;
 
-/** Lies over the app from the press that opens a home until the home has come. Going back calls it off. */
+/** Covers the app while a home is fetched that the user has opened. Going back cancels the request. */
 export function OpeningAdvertisement() {
   const id = useAppSelector((state) => state.advertisement.view.openingId);
   return id === null ? null : <Opening key={id} />;
@@ -28,7 +28,7 @@ function Opening() {
   const [isSlow, setIsSlow] = useState(false);
   const callOff = useCallback(() => dispatch(cancelShowRequest()), [dispatch]);
   useEffect(() => {
-    // The page's script comes along with its home.
+    // Loads the code of the page at the same time as the home.
     import('./ProfileComponent').catch(() => {});
     const timer = setTimeout(() => setIsSlow(true), patience);
     return () => clearTimeout(timer);
@@ -36,7 +36,7 @@ function Opening() {
   useEffect(() => {
     if (!isSlow) return;
     return onBackButton(() => {
-      // A home that has just come is on show before this is taken away: then the press is meant for its page.
+      // The home has come, but this component is not unmounted yet: the page of the home handles the press.
       if (getState().advertisement.view.openingId === null) return false;
       callOff();
       return true;

@@ -14,7 +14,7 @@ const Row = memo(({ place, advertisement }: SectionProps & { place: number }) =>
   return <Section advertisement={advertisement} />;
 });
 
-/** The sections below one another, and the way to call always in reach. */
+/** The sections one below the other, and the contact buttons fixed at the foot. */
 export function ProfilePage({ advertisement }: SectionProps) {
   const rendered = useOneByOne(sections.length);
   const { bottom } = useSafeAreaInsets();
@@ -33,7 +33,7 @@ export function ProfilePage({ advertisement }: SectionProps) {
   );
 }
 
-/** How many sections to render: the first screen at once, then one by one, so that none keeps a finger waiting. */
+/** How many sections to render: the first screen at once, then one by one, so that the page responds to touches. */
 function useOneByOne(count: number) {
   const [rendered, setRendered] = useState(atOnce);
   useEffect(() => {

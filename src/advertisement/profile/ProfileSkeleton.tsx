@@ -6,7 +6,7 @@ import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
 import { PICTURE_RATIO } from './header/CarouselComponent';
 
-/** The shape of a home's page while the home is on its way, with the button that closes it in its place. */
+/** A placeholder for a home's page while the home is loading, with the page's close button. */
 export function ProfileSkeleton({ onClose }: { onClose: () => void }) {
   const { width } = useScreen();
   const { top } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ import { advertisementOnShow } from './onShow';
 import { ProfileSkeleton } from './ProfileSkeleton';
 import type { SectionProps } from './sections/sections';
 
-/** The home that a visitor's or an owner's page shows, or what stands there without one. */
+/** The home on a visitor's or an owner's page, or a placeholder while there is none. */
 export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps> }) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
@@ -29,9 +29,9 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
     if (advertisement) lastId.current = advertisement.id;
   }, [advertisement]);
 
-  // The running call may only be counting the visit: that needs no loader.
+  // The running call may be the one that counts the visit, which needs no loader.
   const isCounting = isSignedIn && advertisement?.is_seen === false;
-  // What is being opened covers the page by itself, once it takes long.
+  // A home that is being opened has its own loader.
   const isWaiting = isManaging || (isFetching && !isCounting && !isOpening);
   return (
     <>
@@ -43,7 +43,7 @@ export function ShownAdvertisement({ Page }: { Page: ComponentType<SectionProps>
       ) : (
         <MissingAdvertisement id={lastId.current} />
       )}
-      {/* The page scrolls behind the clock, which is white for the pictures: white cards would hide it. */}
+      {/* A dark strip behind the status bar, whose white clock would be invisible over the white cards of the page. */}
       <View pointerEvents="none" style={[styles.clock, { height: top }]} />
       <FullScreenLoaderComponent isVisible={advertisement !== null && isWaiting} />
     </>

@@ -3,5 +3,5 @@ import { shownAdvertisement } from '../reducer';
 import type { Advertisement } from '../types';
 import { showAgain } from './requests';
 
-/** For the pages of visitors and owners alike. */
+/** Used by both the visitor's and the owner's page. */
 export const advertisementOnShow: RecordOnShow<Advertisement> = { read: shownAdvertisement, putBack: showAgain };

@@ -8,7 +8,7 @@ import { OpeningAdvertisement } from './OpeningAdvertisement';
 
 vi.mock('./walkScore/WalkScoreMap', () => ({ default: () => null }));
 
-it('an edit that takes long to open covers the page of its home, until going back calls it off', async () => {
+it('an edit that opens slowly shows a loader over the page of its home, and going back cancels it', async () => {
   const { store, server, screens } = await signIn(3);
   await store.dispatch(advertisementShowRequest(501));
   openScreen(

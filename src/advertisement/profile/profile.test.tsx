@@ -46,7 +46,7 @@ const sent = (call: string) => server.sent(call);
 /** The buyer of the demo accounts. */
 const signIn = () => signInAs(2, { store, server }, { leadsHome: false });
 
-it('a page on top turns into the home that is opened there', async () => {
+it('opening another home from the page on top shows it on the same page', async () => {
   await open(1001);
   await seesHome(1001);
   await open(1002);
@@ -56,7 +56,7 @@ it('a page on top turns into the home that is opened there', async () => {
   expect(store.getState().nav.routes).toHaveLength(1);
 });
 
-it('a page further down shows its own home again, with what has changed meanwhile', async () => {
+it('a page shows its own home again when those above it are closed, with a like from the meantime', async () => {
   await signIn();
   await open(1003);
   await seesHome(1003);
@@ -73,7 +73,7 @@ it('a page further down shows its own home again, with what has changed meanwhil
   expect(screen.queryByText('کد آگهی: 1002')).toBeNull();
 });
 
-it('a home that comes after its visitor went back is not wanted any more', async () => {
+it('going back aborts the request for a home that is being opened', async () => {
   await open(1001);
   await seesHome(1001);
   await cover();
@@ -115,7 +115,7 @@ it.each([
   expect(screen.queryAllByText('map')).toHaveLength(questions);
 });
 
-it('how far one gets: a failed question leaves the area and its controls', async () => {
+it('the area within reach: a failed request leaves the area and its controls as they were', async () => {
   await open(1001);
   await waitFor(() => expect(sent(`POST ${walkScorePath}`)).toHaveLength(1));
   expect(sent(`POST ${walkScorePath}`)[0].body).toMatchObject({ type: 'WALK', time: 20, isMapReady: false });
@@ -128,7 +128,7 @@ it('how far one gets: a failed question leaves the area and its controls', async
   expect(store.getState().globalModal.isVisible).toBe(false);
 });
 
-it('how far one gets: a first question that failed is asked again by any choice, and nothing known leaves none', async () => {
+it('the area within reach: a choice repeats a failed first request, and an empty answer hides the choices', async () => {
   const area = () => store.getState().advertisement.view.walkScore;
   refuse(walkScorePath);
   await open(1001);
@@ -140,7 +140,7 @@ it('how far one gets: a first question that failed is asked again by any choice,
   await waitFor(() => expect(screen.queryByRole('button', { name: 'پیاده' })).toBeNull());
 });
 
-it('how far one gets: a question that the page of another home cut short is asked again', async () => {
+it('the area within reach: a request that the page of another home has aborted is sent again', async () => {
   const letGo = server.hold(walkScorePath);
   const questions = () => sent(`POST ${walkScorePath}`);
   await open(1001);
@@ -178,7 +178,7 @@ it.each<[string, Partial<Advertisement>, string[], string | null, RegExp | null]
   await waitFor(() => expect(opened).toEqual(address ? [address] : []));
 });
 
-it('one agent at a time is marked, on this page alone', async () => {
+it('only one agent can be selected, and the selection is not stored in the record', async () => {
   await open(1001);
   const home = structuredClone(shownAdvertisement(store.getState()));
   const agents = await screen.findAllByRole('radio');
@@ -187,7 +187,7 @@ it('one agent at a time is marked, on this page alone', async () => {
   expect(shownAdvertisement(store.getState())).toEqual(home);
 });
 
-it('a report is about the home it was opened for, thanked for when the server has it, and keeps what was typed until then', async () => {
+it('a report is about the home for which it was opened, and keeps its text until the server has stored it', async () => {
   await signIn();
   await open(1001);
   await press('گزارش اشکال آگهی');
@@ -213,7 +213,7 @@ it('a report is about the home it was opened for, thanked for when the server ha
   await waitFor(() => expect(store.getState().nav.routes.at(-1)?.routeName).toBe('AdvertisementProfile'));
 });
 
-it('a page that fails on a bad record asks the server again, and can be closed', async () => {
+it('a page that throws because of a bad record can be closed, and its retry fetches the record again', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { body } = await server.call('GET', '/api/advertisement/1001');
   server.fail('/api/advertisement/1001', { body: { ...body, estate: { ...body.estate, properties: [null] } } }, 2);

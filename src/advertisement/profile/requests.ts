@@ -17,7 +17,7 @@ export const toggleLike = (): Thunk<Promise<unknown>> => async (dispatch, getSta
   if (home) await dispatch((home.is_liked ? sendAdvertisementDislikeRequest : sendAdvertisementLikeRequest)(home.id));
 };
 
-/** Hands an advertisement on as text, by whatever the device shares with. */
+/** Shares an advertisement as text, through the device's own share dialog. */
 export const shareAdvertisement = (home: Advertisement) => share(shareText(home));
 
 /** Quietly fetches a newer copy of an advertisement, and shows it if that one is still on show. */
@@ -30,7 +30,7 @@ export function refreshShown(id: number) {
   return refreshRecord(`/api/advertisement/${id}`, readHome, success);
 }
 
-/** Shows an advertisement again as it was, and soon as it is now: it may have been liked or edited meanwhile. */
+/** Puts an advertisement back on show, and fetches a newer copy, since it may have been liked or edited. */
 export const showAgain =
   (home: Advertisement): Thunk =>
   (dispatch) => {
@@ -48,7 +48,7 @@ interface Reach {
   isMapReady: boolean;
 }
 
-/** Asks how far one gets. Only the newest question is answered. */
+/** Requests the area that can be reached in a given time. An earlier request is aborted. */
 export const walkScoreRequest = (body: Reach) =>
   serverRequest({
     method: 'post',

@@ -8,7 +8,7 @@ import type { SectionProps } from '../sections/sections';
 import { AgentItemComponent } from './AgentItemComponent';
 import { OwnerCardComponent } from './OwnerCardComponent';
 
-/** Whom to call about a home: its agents, else its owner, else how to learn who that is. */
+/** The agents of a home, else its owner, else a text that explains how to get the contact. */
 export function AgentsListComponent({ advertisement }: SectionProps) {
   const [selectedAgent, setSelectedAgent] = useState<number>();
   const { agents } = advertisement;

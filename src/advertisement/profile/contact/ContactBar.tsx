@@ -7,7 +7,7 @@ import { contactNumber, knownOwner, withheldContactText } from '../../details/co
 import type { SectionProps } from '../sections/sections';
 import { ContactModalComponent } from './ContactModalComponent';
 
-/** The ways to the person behind a home, fixed at the foot of its page. */
+/** The buttons to call or text the agent or the owner, fixed at the foot of a home's page. */
 export function ContactBar({ advertisement }: SectionProps) {
   const dispatch = useAppDispatch();
   const [modalVisible, setModalVisible] = useState(false);
@@ -15,7 +15,7 @@ export function ContactBar({ advertisement }: SectionProps) {
   const number = contactNumber(advertisement);
 
   const contact = (way: Way) => {
-    // The owner's wish not to be called holds for the agent, too; a message may always be left.
+    // If the owner is withheld, the agent can't be called either. A text message is always possible.
     const isWithheld = way !== 'message' && !knownOwner(advertisement);
     if (number && !isWithheld) dispatch(contactBy(way, number));
     else setModalVisible(true);

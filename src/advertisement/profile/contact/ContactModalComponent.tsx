@@ -9,7 +9,7 @@ interface ContactModalProps {
   /** True opens the dialog; the parent clears it in `onHide`. */
   visibility: boolean;
   phoneNumber?: string | null;
-  /** Takes over what the two buttons do. */
+  /** Replaces the action of the two buttons. */
   callMethod?: (kind: 'normal' | 'whatsapp') => void;
   titleText?: string;
   dismissText?: string;
@@ -17,7 +17,7 @@ interface ContactModalProps {
   onDismiss?: () => void;
 }
 
-/** By phone or by chat. It stays open, for whoever wants to try the other way. */
+/** Offers a phone call and a chat. It stays open after a press, so that the user can try the other one too. */
 export function ContactModalComponent(props: ContactModalProps) {
   const dispatch = useAppDispatch();
   const { visibility, phoneNumber, onHide, onDismiss } = props;

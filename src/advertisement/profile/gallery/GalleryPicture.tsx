@@ -8,11 +8,11 @@ import { useZoom } from './useZoom';
 interface GalleryPictureProps {
   path: string;
   isCurrent: boolean;
-  /** Whether it needs all touches for itself: it is zoomed, or being pinched. */
+  /** Called with true while the picture needs all touches, because it is zoomed or being pinched. */
   onHold: (isHeld: boolean) => void;
 }
 
-/** A whole picture, which fingers make larger. It is whole again when another one has taken its place. */
+/** A picture that can be zoomed. The zoom is reset when the gallery shows another picture. */
 export function GalleryPicture({ path, isCurrent, onHold }: GalleryPictureProps) {
   const { state, image } = useServerPicture(path);
   const [isHeld, setIsHeld] = useState(false);
@@ -20,7 +20,7 @@ export function GalleryPicture({ path, isCurrent, onHold }: GalleryPictureProps)
     setIsHeld(held);
     onHold(held);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it leaves
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when another picture is shown
   useEffect(() => {
     if (!isCurrent && isHeld) reset();
   }, [isCurrent]);
@@ -36,7 +36,7 @@ export function GalleryPicture({ path, isCurrent, onHold }: GalleryPictureProps)
   );
 }
 
-// Only a browser knows these: it leaves the pinch to the picture, and all touches once that is zoomed.
+// Only browsers use these styles. The picture handles a pinch itself, and all touches once it is zoomed.
 const pagingTouches = { touchAction: 'pan-x' } as ViewStyle;
 const ownTouches = { touchAction: 'none' } as ViewStyle;
 

@@ -19,9 +19,9 @@ function measureAsTouches(view: View, report: (x: number, y: number, width: numb
 }
 
 /**
- * Two fingers zoom, one moves what is zoomed, two taps zoom in and out. The picture moves without a re-render.
- * It holds the touches while it is zoomed, and from a second finger until the last has gone: the pages must then stand
- * still, or Android's scroller takes the fingers as soon as one moves sideways.
+ * Two fingers zoom the picture, one finger moves it while it is zoomed, and a double tap zooms in or out. None of it
+ * renders again. `onHold` tells when the gallery must not scroll: while the picture is zoomed, and from the second
+ * finger on until all are lifted. Otherwise Android's scroller takes the touch as soon as a finger moves sideways.
  */
 export function useZoom(onHold: (isHeld: boolean) => void) {
   const frame = useRef<View>(null);
@@ -76,7 +76,7 @@ export function useZoom(onHold: (isHeld: boolean) => void) {
     const fingers = read(event);
     const before = now.fingers;
     now.fingers = fingers;
-    // A finger that comes or goes moves the middle, not the picture.
+    // Adding or lifting a finger changes the middle, but must not move the picture.
     if (before?.count !== fingers.count) return;
     const way = Math.hypot(event.nativeEvent.pageX - now.down.x, event.nativeEvent.pageY - now.down.y);
     if (fingers.count === 2 || way > TAP_SLOP) now.hasMoved = true;

@@ -4,7 +4,7 @@ import { atRest, zoomByTap, zoomTo } from './zoom';
 const frame = { width: 400, height: 800 };
 const middle = { x: 0, y: 0 };
 
-it('a picture grows around the fingers, and follows them', () => {
+it('a picture is zoomed around the fingers, and moves with them', () => {
   const finger = { x: 50, y: -100 };
   expect(zoomTo(atRest, 2, finger, finger, frame)).toEqual({ scale: 2, x: -50, y: 100 });
   expect(zoomTo({ scale: 2, x: 0, y: 0 }, 1, middle, finger, frame)).toEqual({ scale: 2, x: 50, y: -100 });

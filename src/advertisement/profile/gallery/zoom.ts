@@ -17,7 +17,7 @@ export const atRest: Zoom = { scale: 1, x: 0, y: 0 };
 const LARGEST = 4;
 const DOUBLE_TAP = 2.5;
 
-/** No edge of the picture comes inside the frame. */
+/** Limits the movement, so that the picture always fills the frame. */
 function keepInside({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
   const reach = (length: number) => (length * (scale - 1)) / 2;
   return {
@@ -27,13 +27,13 @@ function keepInside({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
   };
 }
 
-/** Follows the fingers: what lay under their middle `from` lies under it at `to`, `factor` times as large. */
+/** Zooms by `factor` and moves the point of the picture at `from`, the middle of the fingers, to `to`. */
 export function zoomTo(zoom: Zoom, factor: number, from: Place, to: Place, frame: Size): Zoom {
   const scale = clamp(1, zoom.scale * factor, LARGEST);
   const grown = scale / zoom.scale;
   return keepInside({ scale, x: to.x - (from.x - zoom.x) * grown, y: to.y - (from.y - zoom.y) * grown }, frame);
 }
 
-/** In to the place that was tapped, or out again. */
+/** Zooms in to the place that was tapped, or out again. */
 export const zoomByTap = (zoom: Zoom, place: Place, frame: Size): Zoom =>
   zoom.scale > 1 ? atRest : zoomTo(zoom, DOUBLE_TAP, place, place, frame);

@@ -12,7 +12,7 @@ interface CarouselImageProps {
   onPress?: () => void;
 }
 
-/** A picture over the whole slide; until it has come, and where it never does, the drawing that stands for none. */
+/** A picture that fills the slide. Until it has loaded, and if it can't be loaded, a placeholder is shown. */
 export function CarouselImageComponent({ image: { path }, onPress }: CarouselImageProps) {
   const { state, image } = useServerPicture(path);
   return (

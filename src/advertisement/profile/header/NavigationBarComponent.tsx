@@ -12,7 +12,7 @@ import { colors } from '../../../kit/theme/colors';
 import { shareAdvertisement, toggleLike } from '../requests';
 import type { HeaderProps } from './AdvertisementHeader';
 
-/** Floats over the pictures and leaves with them. */
+/** The buttons over the pictures, which scroll out of sight with them. */
 export function NavigationBarComponent({ advertisement, isOwner }: HeaderProps) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();

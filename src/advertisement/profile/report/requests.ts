@@ -27,7 +27,7 @@ interface ReportBody {
   message: string;
 }
 
-/** Reports what the id names. `onSent` runs when the server has taken it, however late. */
+/** Reports the record with this id. `onSent` runs once the server has stored the report, even if that takes a retry. */
 export const reportAction = (reportType: ReportKind, id: number, body: ReportBody, onSent: () => void) =>
   serverRequest({
     method: 'post',

@@ -5,7 +5,7 @@ import { colors } from '../../../kit/theme/colors';
 import { termsOf } from '../../details/terms';
 import type { SectionProps } from './sections';
 
-/** Only what has terms can be paid in instalments. */
+/** Not shown for advertisement types without terms, which can't be paid in instalments. */
 export function PaymentMethodComponent({ advertisement }: SectionProps) {
   const terms = termsOf(advertisement);
   return terms ? (

@@ -22,7 +22,7 @@ interface TravelTimeProps {
 
 export function TravelTime({ type, time, onChange }: TravelTimeProps) {
   const { width } = useScreen();
-  /** The minutes under the finger. */
+  /** The minutes that are chosen while the finger moves the slider. */
   const [moving, setMoving] = useState<number | null>(null);
   return (
     <View style={styles.box}>

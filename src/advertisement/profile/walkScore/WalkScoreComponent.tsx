@@ -12,7 +12,7 @@ import { useWalkScore } from './useWalkScore';
 
 const WalkScoreMap = loadable(() => import('./WalkScoreMap'));
 
-/** Where the home is, and how far one gets from there. */
+/** The place of the home, and the area that can be reached from there in a given time. */
 export function WalkScoreComponent({ advertisement }: SectionProps) {
   const { width } = useScreen();
   const { estate, is_location_visible } = advertisement;

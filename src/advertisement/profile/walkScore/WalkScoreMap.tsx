@@ -26,7 +26,7 @@ interface WalkScoreMapProps {
   onReady: () => void;
 }
 
-/** The home and the area within its reach: a picture to look at, the page scrolls on over it. */
+/** A map of the home and the area within its reach. It can't be moved, so that touches scroll the page. */
 export default function WalkScoreMap({ location, region, advertisementType, area, onReady }: WalkScoreMapProps) {
   const map = useRef<MapCommands>(null);
   const [isReady, setIsReady] = useState(false);
@@ -62,7 +62,7 @@ export default function WalkScoreMap({ location, region, advertisementType, area
   );
 }
 
-/** Whatever is neither sold nor let has the pin of a building site. */
+/** Homes that are neither for sale nor for rent have the pin of a building site. */
 const pinType = (type: string) => (['sale', 'presale', 'rent'].includes(type) ? type : 'construction_contribution');
 
 const styles = StyleSheet.create({

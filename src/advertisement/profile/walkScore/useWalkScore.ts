@@ -16,14 +16,14 @@ interface Travel {
 
 const atFirst: Travel = { type: 'WALK', time: 20 };
 
-/** Areas have no id: a different object belongs to a different page. */
+/** Areas have no id, so each page recognizes its own one by the object. */
 const areaOnShow: RecordOnShow<WalkScore> = {
   read: ({ advertisement: { view } }: StoreState) => (Array.isArray(view.walkScore) ? null : view.walkScore),
   putBack: (area) => walkScoreTypes.success([area]),
   isSame: (one, other) => one === other,
 };
 
-/** How far one gets from a place, and the way of travel it was asked for. */
+/** The area that can be reached from a place, and the mode and time of travel for which it was requested. */
 export function useWalkScore(point: GeoPoint | null) {
   const dispatch = useAppDispatch();
   const area = useRecordOnShow(areaOnShow);
@@ -44,7 +44,7 @@ export function useWalkScore(point: GeoPoint | null) {
   };
 
   // Before the first paint, which would show the previous home's area.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each home has a box of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each home mounts this hook anew
   useLayoutEffect(() => {
     dispatch(createResetAction());
     ask(atFirst);
