@@ -15,7 +15,7 @@ export const LOAD_ADVERTISEMENT_IMAGES_END = 'CREATE_ADVERTISEMENT_LOAD_ADVERTIS
 const RESET_ADVERTISEMENT = 'CREATE_ADVERTISEMENT_STORE_ADVERTISEMENT_RESET';
 export const RESET_IMAGES = 'STORE_ADVERTISEMENT_RESET_IMAGES';
 
-/** `isLate`: the user has turned to another page meanwhile, whose home stays on show. */
+/** `isLate`: the user has opened another page before the answer came, and the home there stays on show. */
 export const storeAdvertisementTypes = recordRequestTypes<Advertisement, { isLate?: boolean }>(
   readHome,
   STORE_ADVERTISEMENT_REQUEST,
@@ -37,9 +37,9 @@ export const updateAdvertisementImagesTypes = answerlessTypes(
 export const loadImagesStart = defineAction(LOAD_ADVERTISEMENT_IMAGES_START);
 export const loadImagesEnd = defineAction(LOAD_ADVERTISEMENT_IMAGES_END);
 
-/** Forgets what was written so far. */
+/** Resets the record that is being written. */
 export const createResetAdvertisementAction = defineAction(RESET_ADVERTISEMENT);
-/** Forgets the pictures that were picked. */
+/** Resets the list of pictures. */
 export const resetImagesAction = defineAction(RESET_IMAGES);
 
 /** Keeps the server's copy of the home that is being edited. */

@@ -17,7 +17,7 @@ import { dealsByKind, defaultParts, type PartName, type Parts } from './record/p
 
 const changesByType = new Map(Object.values(changes).map((change) => [change.type, change]));
 
-/** What a change writes into its parts. */
+/** The fields that a change sets in its parts. */
 function changedFields(field: string, action: Action & { data: unknown }): object {
   if (changes.createChangeAdvertisementTypeIdAction.match(action)) {
     return { [field]: action.data, advertisement_type: dealsByKind[action.data ?? 0] ?? 'sale' };
@@ -44,7 +44,7 @@ const partReducer =
 
 const bringsHome = isOneOf(setStoredHome, storeAdvertisementTypes.success, updateAdvertisementTypes.success);
 
-/** The home as the server has it. The one on show may be another by now, after a link or a notification. */
+/** The server's copy of the home. The home on show may be another one, after a link or a notification. */
 function storedHome(home: Advertisement | null = null, action: Action): Advertisement | null {
   if (createResetAdvertisementAction.match(action)) return null;
   return bringsHome(action) ? action.data : home;

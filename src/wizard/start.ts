@@ -22,12 +22,12 @@ export const createUpdateAdvertisementAction =
 
 type EditStep = 'AddAdvertisementFifthStep' | 'AddAdvertisementSixthStep' | 'AdvertisementSeventhStep';
 
-/** Opens a step on a stored home, as the server holds it. `extrasOf` gives what the step needs beside the record. */
+/** Opens a step with the newest copy of a stored home. `extrasOf` returns further actions that the step needs. */
 const edit =
   (step: EditStep, extrasOf: (home: Advertisement) => (Action | null)[] = () => []) =>
   ({ id }: Pick<Advertisement, 'id'>): Thunk<unknown> =>
   (dispatch, getState) => {
-    // An earlier save of the home may be among them. It is retried on that screen.
+    // An earlier save of the home may be among these requests, which are retried on that screen.
     if (hasUnsentRequests(getState())) return dispatch(createNavigate('NoInternet'));
     const open =
       (home: Advertisement): Thunk =>
@@ -39,13 +39,13 @@ const edit =
     return dispatch(openOnNewest(id, open, savesOf(`/api/advertisement/${id}`)));
   };
 
-/** Changes where a home stands. */
+/** Edits the place of a home. */
 export const navigateToFifthStep = edit('AddAdvertisementFifthStep', ({ estate: { location } }) => [
   location && createChangeRegionCenterPointAction(location),
 ]);
 
-/** Changes what an advertisement says. */
+/** Edits the details of a home. */
 export const navigateToSixthStep = edit('AddAdvertisementSixthStep');
 
-/** Changes the pictures of a home. */
+/** Edits the pictures of a home. */
 export const navigateToSeventhStep = edit('AdvertisementSeventhStep', (home) => [refillPictures(home)]);

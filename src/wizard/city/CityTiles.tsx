@@ -9,7 +9,7 @@ import type { MajorCity } from '../../reference/places/majorCities';
 
 interface CityTilesProps {
   cities: readonly MajorCity[];
-  /** Stands under the tiles. */
+  /** Shown under the tiles. */
   footer: string;
   onChoose: (city: MajorCity) => void;
 }

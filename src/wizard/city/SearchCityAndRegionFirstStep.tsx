@@ -29,7 +29,7 @@ import { useRegionSearch } from './useRegionSearch';
 const choosePlace =
   (region: ChosenRegion, { key, params = {} }: Route<'SearchCityAndRegionFirstStep'>): Thunk =>
   (dispatch, getState) => {
-    // The device's position may arrive long after a row was chosen instead.
+    // The device's position may be found long after the user has chosen a row and left the page.
     if (topRoute(getState()).key !== key) return;
     Keyboard.dismiss();
     dispatch(createChangeMapLocationRegionAction(region));
@@ -81,7 +81,7 @@ export default function SearchCityAndRegionFirstStep() {
     route.params?.redirect_to === 'AddAdvertisementFifthStep' ? (
       <AdvertisementWizardTopBarComponent childTextHeader={title} onBackPress={goBack} />
     ) : (
-      // Opened from another form, the search closes only itself.
+      // In other forms, the cross closes only this search.
       <StepBar title={title} onBack={goBack} onClose={close} />
     );
 

@@ -52,7 +52,7 @@ it('has an icon in its search box that can be pressed only while there is a text
   expect(screen.getByRole('button', { name: 'جستجو' }).getAttribute('aria-disabled')).toBe('true');
 });
 
-it('asks once for what was typed, and drops the answer to an older text', async () => {
+it('searches once after typing, and drops the answer to an older text', async () => {
   await open(undefined);
   const release = app.server.hold(REGIONS);
   for (const text of ['ت', 'تج', 'تجریش']) type(text);
@@ -64,7 +64,7 @@ it('asks once for what was typed, and drops the answer to an older text', async 
   await screen.findByRole('button', { name: 'ونک (تهران)' });
 });
 
-it("stays after a failure, shows no other city's rows, and tries again", async () => {
+it('stays open after a failure without the rows of another city, and offers a retry', async () => {
   await open({ redirect_to: 'AddAdvertisementFifthStep' });
   await press('تهران');
   await screen.findByRole('button', { name: 'آرژانتین (تهران)' });
@@ -77,7 +77,7 @@ it("stays after a failure, shows no other city's rows, and tries again", async (
   await screen.findAllByRole('button', { name: /\(شیراز\)/ });
 });
 
-it("hands the device's position to a map that is already open", async () => {
+it("moves a map that is already open to the device's position", async () => {
   await open({ goBack: true, setCenterPoint: true });
   await press('موقعیت فعلی من');
   await eventually(() => expect(app.screens()).toEqual(['Home']));
@@ -87,7 +87,7 @@ it("hands the device's position to a map that is already open", async () => {
   expect(map_center_point).toEqual({ ...point, latitudeDelta: 0.04, longitudeDelta: 0.026, shouldUpdateMap: true });
 });
 
-it("closes only itself, and asks nothing, above another feature's form", async () => {
+it('closes only itself, without a question, when it was opened from another form', async () => {
   app.store.dispatch(createChangeApplicationIdsAction([{ id: 1 }]));
   app.store.dispatch(createNavigate('LoginFirstStep'));
   await open({ redirect_to: 'CreateAgencyAddress' });

@@ -8,13 +8,13 @@ import { type RegionQuestion, requestLoadRegions } from './requests';
 
 const noRows: StoredPage<Region> = { data: [] };
 
-/** The regions that fit a text and a city. It never shows the rows of an earlier question. */
+/** The regions that match a text and a city. It never returns the rows of an earlier search. */
 export function useRegionSearch() {
   const { dispatch } = useAppStore();
   const regions = useAppSelector((state) => state.regions.regions);
   const [typing] = useState(() => createDebounce());
   const [nextSignal] = useState(() => newestOnly());
-  /** `before`: the rows in the store when the request began. Once others have replaced them, it has been answered. */
+  /** `before`: the rows in the store when the search began. Once these are replaced, the search has its answer. */
   const [asked, setAsked] = useState<RegionQuestion & { before: unknown; hasEnded?: boolean }>();
 
   useEffect(

@@ -12,7 +12,7 @@ import { fieldsArray } from './fields';
 
 const wizardRecord = ({ advertisement }: StoreState): Parts => advertisement.store;
 
-/** Every detail that fits the home. Its button publishes a new advertisement, or saves the one being edited. */
+/** All fields that apply to the home. The button publishes a new advertisement, or saves the one being edited. */
 export default function AdvertisementDetailsComponent() {
   const dispatch = useAppDispatch();
   const shouldUpdate = useRoute<'AddAdvertisementSixthStep'>().params?.shouldUpdate;
@@ -20,7 +20,7 @@ export default function AdvertisementDetailsComponent() {
   const isFetching = useAppSelector(({ advertisement }) => advertisement.store.isFetching);
 
   const onContinuePressed = () => {
-    // What is typed under the loader would no longer be sent.
+    // Text that is typed while the request runs would not be sent.
     Keyboard.dismiss();
     dispatch(shouldUpdate ? requestUpdateAdvertisement() : storeAdvertisementDataRequest());
   };

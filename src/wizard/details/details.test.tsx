@@ -29,7 +29,7 @@ function open(kind: number, estateType: number, ...steps: (Action | Thunk)[]) {
   return { ...session, record: () => store.getState().advertisement.store };
 }
 
-// The page is long, and looking through it by role is slow.
+// The page is long, and a search by role is slow there.
 const box = (title: string) => screen.getByLabelText<HTMLInputElement>(title);
 const tap = (text: string) => fireEvent.click(screen.getByText(text));
 const isShown = (title: string) => screen.queryAllByText(title).length > 0;
@@ -48,7 +48,7 @@ test.each([
 });
 
 describe('typing', () => {
-  it('the area after the price leaves the price alone; a later correction moves the total', async () => {
+  it('the area after the price keeps the price; a later correction of the area changes the total', async () => {
     open(SALE, LAND);
     await userEvent.type(box(TOTAL), '۱۰۰۰۰۰۰۰۰۰');
     await userEvent.type(box(AREA), '85');
@@ -61,7 +61,7 @@ describe('typing', () => {
     expect(box(TOTAL).value).toBe('1,000,000,000');
   });
 
-  it('an area and erasing it again leaves no price of a metre behind', async () => {
+  it('an area that is erased again leaves no price per metre', async () => {
     const { record } = open(SALE, LAND);
     await userEvent.type(box(TOTAL), '1000000000');
     await userEvent.type(box(AREA), '8{Backspace}');
@@ -73,7 +73,7 @@ describe('typing', () => {
   it.each([
     [120, 6_000_000_000],
     [105, 1_000_000_000],
-  ])('over an area of %i that was erased key by key keeps the total of %i', async (area, total_price) => {
+  ])('the same area again, after the %i was erased key by key, keeps the total of %i', async (area, total_price) => {
     const { record } = open(SALE, LAND, changes.createAreaAction(area), changeTotalPrice(total_price));
     const { sale } = record();
     await userEvent.type(box(AREA), '{Backspace>3/}');
@@ -101,7 +101,7 @@ describe('typing', () => {
     expect(box(title).value).toBe(shown);
   });
 
-  it('another first digit of a price keeps its zeros', async () => {
+  it('replacing the first digit of a price keeps its zeros', async () => {
     const { record } = open(SALE, LAND, changeTotalPrice(5_000_000_000));
     await userEvent.type(box(TOTAL), '{Home}{Delete}6');
     expect([box(TOTAL).value, record().sale.total_price]).toEqual(['6,000,000,000', 6_000_000_000]);
@@ -141,7 +141,7 @@ describe('typing', () => {
 });
 
 describe('strips', () => {
-  it('store what they come to rest on', () => {
+  it('store the entry on which they stop', () => {
     const { record } = open(SALE, FLAT);
     expect(marked('طبقه').textContent).toBe('-');
     tap('همکف');
@@ -155,7 +155,7 @@ describe('strips', () => {
     expect(record().residential.floor_number).toBeNull();
   });
 
-  it('keep a value that they cannot show, and store their first entry only when it is pressed', () => {
+  it('keep a value without an entry, and store their first entry only when it is pressed', () => {
     const { store, record } = open(SALE, FLAT, changes.createChangeBuildingAgeAction(5));
     act(() => void store.dispatch(changes.createChangeBuildingAgeAction(45)));
     expect(marked('سن بنا (سال)').textContent).toBe('-');

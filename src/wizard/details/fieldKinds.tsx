@@ -28,10 +28,10 @@ const shownWhen = (rule: (record: Parts) => boolean, field: Field<Parts>): Field
   isShown: (record) => rule(record) && (field.isShown?.(record) ?? true),
 });
 
-/** Shown where this kind of advertisement and estate has the key. */
+/** A field that is shown if this kind of advertisement and estate has the key. */
 export const showField = (key: string, field: Field<Parts>) => shownWhen((record) => hasField(record, key), field);
 
-/** Shown where the estate type has the feature. */
+/** A field that is shown if the estate type can have the feature. */
 export const showFieldByPropety = (title: string, field: Field<Parts>) =>
   shownWhen(({ estate }) => isPropertyAvailableWithEstateType(title, estate.estate_type_id), field);
 
@@ -57,7 +57,7 @@ export const money = (title: TextKey, placeholder: TextKey, limit: Limit) =>
 export const prose = (title: TextKey, placeholder: TextKey, limit: Limit) =>
   input(title, placeholder, { multiline: true, maxLength: AdvertisementLimits[limit] });
 
-/** Stores what `read` makes of the typed text, in the field that it shows. */
+/** Shows the field that `change` sets, and stores the typed text in it, converted by `read`. */
 export const typedInto = <Value extends string | Num>(change: Change<Value>, read: (typed: TypedValue) => Value) => ({
   text: storedBy(change),
   change: (typed: TypedValue) => change(read(typed)),
@@ -71,7 +71,7 @@ export function wholeNumber(typed: TypedValue): Num {
 
 export const positiveNumber = (typed: TypedValue): Num => wholeNumber(typed) || null;
 
-/** A measure as it was typed, but for a decimal mark that nothing follows. */
+/** A measure as it was typed, without a decimal mark at its end. */
 export const decimalText = (typed: TypedValue) => (typeof typed === 'string' ? typed.replace(/\.$/, '') : typed);
 
 /** Several choices, stored as the list of their ids. */
@@ -103,7 +103,7 @@ export const optionBar = (
   choose: ([id]) => change(options.find((option) => option.id === id) ?? null),
 });
 
-/** A choice for each flag, by its id. Every change writes all of them, `off` into those that are not chosen. */
+/** An option for each flag. Every change writes all flags, with `off` for those that are not chosen. */
 export const flagsIn = (flags: Record<string, Change<Bool>>, off: false | null) => ({
   chosen: (record: Parts) => Object.keys(flags).filter((id) => storedBy(flags[id])(record)),
   choose: (ids: unknown[]) => Object.entries(flags).map(([id, change]) => change(ids.includes(id) || off)),

@@ -37,7 +37,7 @@ import * as sets from './numberSets';
 
 const isInInstalments = (record: Parts) => !!dealOf(record).is_installmentable;
 
-/** All that can be said of a home, in the order of the page, each field under its name. */
+/** All fields for the details of a home by their names, in the order of the page. */
 export const fieldsArray = {
   AreaComponent: showField('area', {
     ...measure('area_sq_meter', 'fill_estate_area', 'max_area', 'whole'),

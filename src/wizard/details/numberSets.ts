@@ -1,7 +1,7 @@
 import type { Num } from '../../reference/values';
 
 export interface NumberSetEntry {
-  /** What is stored. The placeholder stores null, and "+10" stores 10. */
+  /** The value to store. The placeholder stores null, and "+10" stores 10. */
   key: Num;
   value: string;
   /** The entry that the field's switch chooses. */
@@ -9,7 +9,7 @@ export interface NumberSetEntry {
 }
 
 interface SetOptions {
-  /** The number before which "-" stands: the first by default, null for a set without it. */
+  /** The placeholder "-" is inserted before this number: by default before the first, with null nowhere. */
   placeholderAt?: Num;
   /** The last entry reads "+N". */
   isOpenEnded?: boolean;

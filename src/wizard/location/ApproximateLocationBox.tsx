@@ -7,7 +7,7 @@ import { createChangeIsLocationVisibleAction } from '../record/changes';
 
 const label = 'آدرس ملک روی نقشه حدودی است.';
 
-/** Keeps the exact place from visitors. While it is ticked, a bubble over the map explains it. */
+/** The checkbox that hides the exact place from visitors. While it is checked, a bubble over the map explains it. */
 export function ApproximateLocationBox() {
   const dispatch = useAppDispatch();
   const isApproximate = !useAppSelector((state) => state.advertisement.store.advertisement.is_location_visible);

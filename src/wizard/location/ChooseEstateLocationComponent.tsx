@@ -12,7 +12,7 @@ import { requestUpdateAdvertisement } from '../record/requests';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
 import { ApproximateLocationBox } from './ApproximateLocationBox';
 
-/** Where the home stands: the place under the pin, the rest of its address, and how exactly visitors see it. */
+/** Asks for the place of the home with a pin on a map, for its address, and whether visitors see the exact place. */
 export default function ChooseEstateLocationComponent() {
   const dispatch = useAppDispatch();
   const { shouldUpdate = false } = useRoute<'AddAdvertisementFifthStep'>().params ?? {};

@@ -11,7 +11,7 @@ import { type Session, signIn } from '../../testing/session';
 import { navigateToFifthStep } from '../start';
 import ChooseEstateLocationComponent from './ChooseEstateLocationComponent';
 
-/** The map is only what it was given: the tests move it. */
+/** The props of the mocked map. The tests call its callbacks. */
 let map: MapProps;
 vi.mock('../../platform/map/Map', () => ({
   MapView: (props: MapProps) => {
@@ -42,7 +42,7 @@ beforeEach(async () => {
   app = await signIn(3);
 });
 
-it('takes the place under the pin once the map has been moved and rests, and forgets it on the way back', () => {
+it('stores the place under the pin after the user has moved the map, and removes it when they go back', () => {
   vi.useFakeTimers();
   open();
   map.onRegionChange?.(map.initialRegion);
@@ -64,7 +64,7 @@ it('takes the place under the pin once the map has been moved and rests, and for
   expect([location(), app.screens()]).toEqual([null, ['Home']]);
 });
 
-it('leaves the back button to a step above it', async () => {
+it('does not handle the back button while another screen covers it', async () => {
   await edit();
   act(() => void app.store.dispatch(createNavigate('QuickLogin')));
   const pressed = new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }));
@@ -73,7 +73,7 @@ it('leaves the back button to a step above it', async () => {
   expect(location()).not.toBeNull();
 });
 
-it('saves an edit with the move that still waits, and keeps it all after a refusal', async () => {
+it('saves an edit with a move that is not stored yet, and keeps all changes after a refusal', async () => {
   await edit();
   expect([map.initialRegion.longitude, map.initialRegion.latitude]).toEqual(shown().estate.location?.coordinates);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'کوچه یاس' } });

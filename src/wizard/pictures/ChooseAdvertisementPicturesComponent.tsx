@@ -40,9 +40,10 @@ export default function ChooseAdvertisementPicturesComponent() {
   useCopies(images.map(({ uri }) => uri));
 
   useEffect(() => Keyboard.dismiss(), []);
-  // A new home is published by now: its details are not offered again. An edit waits until all that was picked is sent.
+  // A new home is already published, so the user can't go back to its details. In an edit, going back is possible once
+  // all picked pictures are prepared.
   useBackButton(() => !shouldUpdate || isPreparing);
-  // When an edit closes, its owner's page is refreshed after the last call.
+  // After an edit, the owner's page is refreshed once all calls have ended.
   useEffect(
     () => () => {
       if (!shouldUpdate || !home || !calls.current.length) return;
@@ -56,7 +57,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   const send = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
     signedIn(() => home && calls.current.push(dispatch(call(home.estate.id))));
 
-  /** Sends a picture. If the sign-in has expired meanwhile, it stays in the list until the next one. */
+  /** Sends a picture. If the sign-in has expired, the picture stays in the list, and is sent after the next sign-in. */
   const store = (picture: Picture) => {
     if (!home) return;
     calls.current.push(dispatch(storeAdvertisementImagesRequest(home.estate.id, picture)));
@@ -87,7 +88,7 @@ export default function ChooseAdvertisementPicturesComponent() {
   const textWithPictures = images === imagesAtStart ? 'ثبت نهایی' : 'ثبت و ادامه';
   const add = () =>
     signedIn(async () => {
-      // A picture that seems to have failed may be there already, and would be published twice.
+      // The server may have a picture whose upload seems to have failed. Picked again, it would be published twice.
       if (home && !(await dispatch(rereadPictures(home.estate.id)))) return;
       setIsPicking(!isPreparing);
     });

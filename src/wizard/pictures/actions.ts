@@ -3,7 +3,7 @@ import type { AdvertisementImageEntry, PickedEntry, PickedImage, PictureOrder } 
 
 const withPayload = <Payload>(type: string) => defineAction(type, (payload: Payload) => ({ payload }));
 
-/** `isInDoubt`: no answer has come, so the server may have done it. */
+/** `isInDoubt`: no answer has come, so the server may have handled the call. */
 type Doubt = { isInDoubt?: boolean };
 
 export const uploadTypes = {
@@ -24,14 +24,14 @@ export const sequenceTypes = {
   failure: withPayload<Doubt>('CHANGE_IMAGES_SEQUENCE_FAIL'),
 };
 
-/** Reads the stored pictures again, to learn what has become of the calls without an answer. */
+/** Reads the stored pictures again, to find out which unanswered calls the server has handled. */
 export const rereadTypes = {
   request: defineAction('REREAD_ADVERTISEMENT_IMAGES_REQUEST'),
   success: withPayload<{ stored: AdvertisementImageEntry[] }>('REREAD_ADVERTISEMENT_IMAGES_SUCCESS'),
   failure: defineAction('REREAD_ADVERTISEMENT_IMAGES_FAIL'),
 };
 
-/** Drops a picture whose upload failed: the server knows nothing of it. */
+/** Removes a picture whose upload failed from the list. The server doesn't have it. */
 export const removeAdvertisementImageByKey = defineAction('REMOVE_ADVERTISEMENT_IMAGES_BY_KEY', (key?: string) => ({
   key,
 }));
@@ -39,7 +39,7 @@ export const removeAdvertisementImageByKey = defineAction('REMOVE_ADVERTISEMENT_
 /** Replaces both lists. */
 export const setImages = dataAction<{ images: AdvertisementImageEntry[] }>('CREATE_ADVERTISEMENT_SET_IMAGES');
 
-// These change the list of picked pictures, which know each other by their paths.
+// These change the list of picked pictures, which are identified by their paths.
 export const addImages = dataAction<PickedImage[]>('CREATE_ADVERTISEMENT_ADD_IMAGES');
 export const chooseAsMainImage = dataAction<string>('CREATE_ADVERTISEMENT_CHOOSE_AS_MAIN_IMAGE');
 export const deleteImage = dataAction<string>('CREATE_ADVERTISEMENT_DELETE_IMAGE');

@@ -6,7 +6,7 @@ import type { Thunk } from '../../core/store/store';
 import { createResetAdvertisementAction, resetImagesAction } from '../actions';
 import { resetLater } from '../steps/leave';
 
-/** Ends the wizard of a new home on the confirmation, which is about the home on show. */
+/** Ends the wizard of a new home with the confirmation page, for which the home must be on show. */
 export const finishAdvertisement =
   (home: Advertisement): Thunk =>
   (dispatch, getState) => {

@@ -26,7 +26,7 @@ const entries = () => app.store.getState().advertisement.store.newImages.images;
 const open = () => openScreen(app.store, 'AdvertisementSeventhStep', <ChooseAdvertisementPicturesComponent />);
 const holdsBack = () => vi.mocked(onBackButton).mock.calls[0][0]();
 
-/** `before` may hold a picture back while it is being prepared. */
+/** `before` may delay the preparation of a picture. */
 async function pick(count: number, before: (place: number) => unknown = () => {}) {
   const prepare = async (place: number) => {
     await before(place);
@@ -49,7 +49,7 @@ beforeEach(async () => {
   app.store.dispatch(setStoredHome(shown()));
 });
 
-it('uploads what fits to the home that it was opened for, and finishes only when that has ended', async () => {
+it('uploads as many pictures as allowed to its own home, and can be finished only after the uploads', async () => {
   const { estate } = shown();
   app.store.dispatch(setPart.advertisement({ ...defaultParts.advertisement, max_number_of_pictures: 2 }));
   open();
@@ -71,7 +71,7 @@ it('uploads what fits to the home that it was opened for, and finishes only when
   expect([app.screens(), shown().id]).toEqual([['Home', 'AdvertisementEighthStep'], 501]);
 });
 
-it('neither finishes nor picks again while pictures are prepared, and shows each as soon as it is ready', async () => {
+it('can neither finish nor pick while pictures are prepared, and shows each as soon as it is ready', async () => {
   open();
   const ready: (() => void)[] = [];
   await pick(2, () => new Promise<void>((resolve) => ready.push(resolve)));
@@ -89,14 +89,14 @@ it('neither finishes nor picks again while pictures are prepared, and shows each
   expect(app.screens()).toEqual(['Home', 'AdvertisementEighthStep']);
 });
 
-it('holds the back button of a new home only while it is on top', () => {
+it('blocks the back button for a new home, but not while another screen is on top', () => {
   open();
   expect(holdsBack()).toBe(true);
   act(() => void app.store.dispatch(createNavigate('QuickLogin')));
   expect(holdsBack()).toBe(false);
 });
 
-it('holds that of an edit while pictures are prepared, which its page would never show', async () => {
+it('blocks the back button for an edit while pictures are prepared, which would otherwise be lost', async () => {
   await edit();
   let ready = () => {};
   await pick(1, () => new Promise<void>((resolve) => (ready = resolve)));
@@ -115,7 +115,7 @@ async function signInAgain() {
 it.each([
   ['a new home', open],
   ['an edit', edit],
-])('keeps all that was picked for %s when the sign-in expires, and sends it after the next one', async (_, start) => {
+])('keeps the pictures of %s when the sign-in expires, and sends them after the next one', async (_, start) => {
   await start();
   const earlier = entries().length;
   app.server.fail(ATTACH, refusal(401), 1);
@@ -129,7 +129,7 @@ it.each([
   expect(app.screens()).toEqual(['Home', 'AdvertisementSeventhStep']);
 });
 
-it('asks the server for a picture that seems to have failed before another is picked', async () => {
+it('checks whether the server has a picture that seems to have failed before another is picked', async () => {
   open();
   app.server.fail(ATTACH, 'offline');
   const reconnect = app.server.fail('GET /api/advertisement/501', refusal(500));
@@ -147,7 +147,7 @@ it('asks the server for a picture that seems to have failed before another is pi
   expect(entries().at(-1)).toMatchObject({ id: 77, status: 'done' });
 });
 
-it('stays through an expired sign-in, and finishes after the next one only if that was asked for', async () => {
+it('stays open when the sign-in expires, and finishes after the next one only if the user wanted to', async () => {
   open();
   const expire = async () => {
     app.server.fail(ATTACH, refusal(401), 1);
@@ -165,7 +165,7 @@ it('stays through an expired sign-in, and finishes after the next one only if th
   expect([app.screens(), shown().id]).toEqual([['Home', 'AdvertisementEighthStep'], 501]);
 });
 
-it("changes the main picture of a stored home, which its owner's page then shows", async () => {
+it("changes the main picture of a stored home, also on its owner's page", async () => {
   const third = shown().estate.files[2];
   await edit();
   expect(holdsBack()).toBe(false);
@@ -188,7 +188,7 @@ it("shows a removal on the owner's page also when the step is left by going back
   await eventually(() => expect(shown().estate.files).toEqual(rest));
 });
 
-it('tells of a used-up quota and clears the failure', async () => {
+it('shows a message when the quota is used up, and clears the failure', async () => {
   open();
   const error = { status: 403, data: {}, config: { url: '' } };
   act(() => void app.store.dispatch(storeAdvertisementTypes.failure(error)));

@@ -15,10 +15,10 @@ import type { AdvertisementImageEntry as Entry, PickedImage } from './types';
 
 const noPictures = {
   images: [] as Entry[],
-  /** The ids in the server's order, which may differ from the list's behind the main picture. Null: not known. */
+  /** The ids in the server's order. After the main picture, it may differ from the order of `images`. Null: unknown. */
   storedOrder: [] as number[] | null,
   imageSequenceIsFetching: false,
-  /** A call was not answered, so the server may hold other pictures than the list, or in another order. */
+  /** A call was not answered, so the server may have other pictures than `images`, or another order. */
   isInDoubt: false,
 };
 
@@ -28,9 +28,9 @@ const withId = (entries: Entry[], id?: number) => entries.find((entry) => entry.
 const idsIn = (entries: Entry[]) => entries.flatMap(({ id }) => id ?? []);
 
 /**
- * The stored pictures in the server's order, among those that it doesn't have, which stay in their places. Which of
- * several unanswered uploads has arrived can't be told: unless all have, each counts as failed, and the server's copies
- * of those that did come last.
+ * The list after the server's pictures were read again: these in the server's order, and the others in their places.
+ * If only some of several unanswered uploads were stored, it is unknown which. Then all of them count as failed, and
+ * the server's new pictures are added at the end.
  */
 function afterReread(images: Entry[], stored: Entry[]): Entry[] {
   const unanswered = images.filter(({ mayBeStored }) => mayBeStored).length;
@@ -39,14 +39,14 @@ function afterReread(images: Entry[], stored: Entry[]): Entry[] {
   const places = images.flatMap((entry): Entry[] => {
     if (entry.id || (entry.mayBeStored && arrived >= unanswered)) return next.splice(0, 1);
     if (!entry.mayBeStored) return [entry];
-    // A slow server may still be at work on it. But what a sign-out has stopped was refused.
+    // A slow server may store it later, so it stays in doubt. But an upload that a sign-out has stopped was refused.
     const waitsForSignIn = entry.waitsForSignIn && !arrived;
     return [{ ...entry, status: 'fail', waitsForSignIn, mayBeStored: !waitsForSignIn }];
   });
   return [...places, ...next];
 }
 
-/** The pictures of the pictures step, the main one first. It outlives the reset of the record. */
+/** The pictures of the pictures step, the main one first. Resetting the record doesn't reset them. */
 export const newImagesReducer = createReducer(noPictures, (on) => {
   on.addCase(uploadTypes.request, ({ images }, { payload: { image } }) => {
     const place = images.findIndex(({ key }) => key === image.key);
@@ -58,7 +58,7 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
       const entry = withKey(images, key);
       if (!entry) return;
       change(entry, { status: 'done', id });
-      // Uploads that run side by side are stored in any order, whichever is answered first.
+      // Parallel uploads may be stored in another order than they are answered.
       if (images.some(({ status }) => status === 'upload')) state.storedOrder = null;
       else storedOrder?.push(id);
     })

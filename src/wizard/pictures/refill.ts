@@ -7,5 +7,5 @@ import type { AdvertisementImageEntry } from './types';
 export const storedEntries = ({ estate }: Advertisement): AdvertisementImageEntry[] =>
   (estate.files ?? []).map(({ id, path }) => ({ uri: AppConfig.file_server_base_url + path, id, status: 'done' }));
 
-/** Makes them the wizard's. */
+/** Puts them into the wizard's list. */
 export const refillPictures = (home: Advertisement) => setImages({ images: storedEntries(home) });

@@ -28,7 +28,7 @@ const states = () => entries().map(({ uri, status }) => `${uri} ${status}`);
 const upload = (path: string) =>
   app.store.dispatch(storeAdvertisementImagesRequest(estate().id, { path, size: 2, mime: 'image/jpeg' }));
 
-/** The marketplace does what the next call asks, and `answer` becomes of what it says. */
+/** The marketplace handles the next call, but the app gets the result of `answer` instead of its answer. */
 function onNextAnswer(answer: (said: Response) => Response | Promise<Response>) {
   const { app: marketplace } = app.server;
   const request = marketplace.request.bind(marketplace);
@@ -56,7 +56,7 @@ it('makes the first picked picture the main one although the second reaches the 
   expect(estate().main_picture_id).toBe(entries()[0].id);
 });
 
-it('makes it the main one also when the two are answered in another order than they were stored', async () => {
+it('makes it the main one also when the two answers come in another order than the pictures were stored', async () => {
   const release = app.server.hold(ATTACH, 1);
   const first = upload('a');
   let answerSecond = () => {};
@@ -70,7 +70,7 @@ it('makes it the main one also when the two are answered in another order than t
   expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
 });
 
-it('makes the second the main one when the first fails at last', async () => {
+it('makes the second the main one when the first finally fails', async () => {
   const releases = [app.server.hold(ATTACH, 1), app.server.hold(ATTACH, 1)];
   const [first, second] = [upload('a'), upload('b')];
   await upload('c');
@@ -113,7 +113,7 @@ describe('a picture whose answer is lost', () => {
   const stored = ({ path }: { path: string }) => expect.stringMatching(`/${path} done$`);
   const drop = (key: string) => app.store.dispatch(dropFailedPicture(key));
 
-  it('is on show as the server has it, and can be removed there', async () => {
+  it('is replaced by the copy on the server, which can be removed', async () => {
     await upload('a');
     let breakOff = () => {};
     onNextAnswer(() => new Promise((_, reject) => (breakOff = () => reject(new TypeError('Failed to fetch')))));
@@ -129,7 +129,7 @@ describe('a picture whose answer is lost', () => {
     expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
   });
 
-  it('is found later when a slow server stores it only after the first look', async () => {
+  it('is found later when a slow server stores it only after the first check', async () => {
     app.server.fail(ATTACH, 'offline', 1);
     await upload('a');
     expect(states()).toEqual(['a fail']);
@@ -138,7 +138,7 @@ describe('a picture whose answer is lost', () => {
     expect(states()).toEqual([stored({ path: 'late.jpg' }), 'b done']);
   });
 
-  it('is given up there too when the server could not be asked before', async () => {
+  it('is removed from the server too, once that can be reached again', async () => {
     const reconnect = app.server.fail('GET /api/advertisement/501', refusal(500));
     loseNextAnswer();
     await upload('a');
@@ -150,7 +150,7 @@ describe('a picture whose answer is lost', () => {
     expect([states(), estate().files]).toEqual([[], []]);
   });
 
-  it('stands beside those that failed when none of them can be told to be it', async () => {
+  it('is listed beside the failed uploads when it is unknown which of them it is', async () => {
     loseNextAnswer();
     const lost = upload('a');
     app.server.fail(ATTACH, 'offline', 1);
@@ -161,7 +161,7 @@ describe('a picture whose answer is lost', () => {
   });
 });
 
-it('sends each picture once after the next sign-in when the last one ends while they are on their way', async () => {
+it('sends each picture once after the next sign-in when the sign-in expires during the uploads', async () => {
   app.server.fail(ATTACH, refusal(401), 3);
   await Promise.all(['a', 'b', 'c'].map(upload));
   expect(states()).toEqual(['a fail', 'b fail', 'c fail']);
@@ -178,7 +178,7 @@ it.each([
     () => changeImagesSequence(estate().id, orderWithMain(entries(), 2)),
     ['c done', 'b done', 'a done'],
   ],
-])('shows what has become of %s whose answer is unreadable', async (_, call, expected) => {
+])('shows the result of %s whose answer is unreadable', async (_, call, expected) => {
   for (const path of 'abc') await upload(path);
   onNextAnswer(() => new Response('<html></html>'));
   await app.store.dispatch(call());
@@ -186,7 +186,7 @@ it.each([
   expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
 });
 
-it("keeps a late answer from the next home's picture with the same key", async () => {
+it('ignores a late answer about a picture whose key the next home uses again', async () => {
   app.server.fail(ATTACH, refusal(500), 1);
   const old = upload('old');
   app.store.dispatch(resetImagesAction());
@@ -198,7 +198,7 @@ it("keeps a late answer from the next home's picture with the same key", async (
   await eventually(() => expect(states()).toEqual(['new done']));
 });
 
-it('swaps the new main picture with the first for the server, and moves it to the front on screen', async () => {
+it('swaps the new main picture with the first on the server, but only moves it to the front on screen', async () => {
   for (const path of 'abcd') await upload(path);
   const [a, b, c, d] = entries().map(({ id }) => id);
   const chooseThird = () => app.store.dispatch(changeImagesSequence(estate().id, orderWithMain(entries(), 2)));
@@ -212,7 +212,7 @@ it('swaps the new main picture with the first for the server, and moves it to th
   expect(entries().map(({ id }) => id)).toEqual([c, a, b, d]);
 });
 
-it('tells the server the order after a removal only when its main picture would be another', async () => {
+it('sends the order after a removal only if the server would have another main picture', async () => {
   for (const path of 'abcde') await upload(path);
   const removeMain = () => app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[0].id!));
   await removeMain();
@@ -236,7 +236,7 @@ it('puts a picture back when its removal fails', async () => {
   expect([entries(), estate().files]).toEqual([[], []]);
 });
 
-it('keeps the picked list apart from the uploaded one, each with its own reset', async () => {
+it('keeps separate lists of picked and uploaded pictures, each with its own reset', async () => {
   const { dispatch } = app.store;
   dispatch(addImages([...'abc'].map((path) => ({ path, size: 1 }))));
   for (const action of [chooseAsMainImage('c'), chooseAsMainImage('x'), deleteImage('b'), deleteImage('x')])

@@ -19,7 +19,7 @@ const listOf = (state: StoreState) => state.advertisement.store.newImages;
 const entriesOf = (state: StoreState) => listOf(state).images;
 const keyOf = (number: number) => `images[${number}]`;
 
-/** The home with this estate, as long as the list holds its pictures. */
+/** The home with this estate, or null if the list has the pictures of another home by now. */
 function listedHome({ advertisement: { store } }: StoreState, estateId: number) {
   return store.storedHome?.estate.id === estateId ? store.storedHome : null;
 }
@@ -30,7 +30,7 @@ function freeNumber(entries: AdvertisementImageEntry[]): number {
   return number;
 }
 
-/** The stored pictures, numbered after the one at `place` has traded places with the first. */
+/** The order of the stored pictures after the one at `place` is swapped with the first. */
 export function orderWithMain(entries: AdvertisementImageEntry[], place: number): PictureOrder {
   const order = [...entries];
   [order[0], order[place]] = [order[place], order[0]];
@@ -38,8 +38,8 @@ export function orderWithMain(entries: AdvertisementImageEntry[], place: number)
 }
 
 /**
- * After an unanswered call, reads the home's pictures again; false if that fails. It waits while pictures are being sent,
- * which could be taken for unanswered ones: the end of each upload calls it again.
+ * After an unanswered call, reads the home's pictures again; false if that fails. It does nothing while pictures are
+ * being sent, since these could be confused with the unanswered ones. The end of each upload calls it again.
  */
 export const rereadPictures =
   (estateId: number, { isQuiet = false } = {}): Thunk<Promise<boolean>> =>
@@ -53,7 +53,7 @@ export const rereadPictures =
     }
     dispatch(rereadTypes.request());
     const asked = entriesOf(getState());
-    // More may have been sent or removed since it was asked for.
+    // True if pictures were sent or removed after this request was sent.
     let isOutdated = false;
     const callbacks = {
       success: (newest: Advertisement) => {
@@ -82,8 +82,8 @@ export const changeImagesSequence =
   };
 
 /**
- * Once no picture is being sent any more: reads them again after an unanswered call, sends those that waited for a
- * sign-in, and makes the first one on show the server's main picture.
+ * Does nothing while a picture is being sent. Otherwise reads the pictures again after an unanswered call, sends those
+ * that waited for a sign-in, and makes the first one of the list the server's main picture.
  */
 export const settlePictures =
   (estateId: number): Call =>
@@ -122,7 +122,7 @@ export const removeAdvertisementImagesRequest =
     await settling;
   };
 
-/** Sends one picture. Several are sent side by side, so a failure is shown in its own tile and nowhere else. */
+/** Sends one picture. Several are sent in parallel, so a failure is shown only in the picture's own tile. */
 const upload =
   (estateId: number, image: PickedEntry): Call =>
   async (dispatch, getState) => {
@@ -135,7 +135,7 @@ const upload =
       return;
     }
 
-    // By the time of the answer the list may be another home's, with the same keys.
+    // When the answer comes, the list may have the pictures of another home, with the same keys.
     const isListed = () => entriesOf(getState()).some((entry) => entry.key === key && entry.uri === uri);
     const callbacks = {
       success: ({ latest_attached_files: [{ id }] }: Attached) =>
@@ -145,7 +145,7 @@ const upload =
           ? uploadTypes.failure({
               key,
               waitsForSignIn: error?.status === 401 || failure.reason === 'cancelled',
-              // A quiet call is not sent again after a lost connection, which would tell.
+              // A quiet call is not repeated after a lost connection, so the server may or may not have the picture.
               isInDoubt: !error || mayHaveArrived(failure, error),
             })
           : undefined,
@@ -165,7 +165,7 @@ export const storeAdvertisementImagesRequest =
     return dispatch(upload(estateId, { size, key: keyOf(number), uri, type, name }));
   };
 
-/** Gives up a picture that failed. If it may have arrived all the same, the server is asked, and told to remove it. */
+/** Removes a picture whose upload failed. If the server has it all the same, it is removed there too. */
 export const dropFailedPicture =
   (key?: string): Call =>
   async (dispatch, getState) => {
@@ -179,7 +179,7 @@ export const dropFailedPicture =
     if (!(await dispatch(rereadPictures(estateId)))) return;
     const entries = entriesOf(getState());
     if (entries.some((entry) => entry.key === key)) return dispatch(removeAdvertisementImageByKey(key));
-    // Of several that have arrived, none can be told to be this one. The user sees them, and can remove each.
+    // If the server has several new pictures, it is unknown which one this is. The user sees them, and can remove each.
     const [arrived, ...others] = entries.filter(({ id }) => !before.some((entry) => entry.id === id));
     if (arrived?.id && !others.length) await dispatch(removeAdvertisementImagesRequest(estateId, arrived.id));
   };

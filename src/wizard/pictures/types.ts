@@ -1,4 +1,4 @@
-/** A picture of the home on its way to the server, there, or on its way out. */
+/** A picture of the home: being uploaded, stored on the server, or being removed. */
 export interface AdvertisementImageEntry {
   /** The picked file, or the image server's address of a stored one. */
   uri: string;

@@ -6,7 +6,7 @@ import { withPricePerMeter } from './prices';
 import { partsOf, type SomeParts, writeParts } from './refill';
 
 // While a home is being edited, another edit or another device may change it. So the record is merged with the newest
-// copy: a field that the user has changed stays as written, and any other follows the server.
+// copy: a field that the user has changed keeps their value, and any other gets the server's.
 
 type Fields = Record<string, unknown>;
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
@@ -14,7 +14,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) ===
 /** One part of the record, merged. Null if the newer copy changes nothing in it. */
 function mergePart(written: Fields, older: Fields, newer: Fields): Fields | null {
   const isChanged = (part: Fields, key: string) => !isSame(part[key], older[key]);
-  // A new area changes the total along with it. That total gives way to a price that was set elsewhere.
+  // A new area also changes the total. A total that changed only for this reason is replaced by the server's new price.
   const isTotalDerived = !isChanged(written, 'price_per_meter') && isChanged(newer, 'price_per_meter');
   const isWritten = (key: string) => isChanged(written, key) && !(key === 'total_price' && isTotalDerived);
   const taken = Object.entries(newer).filter(([key]) => isChanged(newer, key) && !isWritten(key));
@@ -34,7 +34,7 @@ function merge(record: Parts, older: SomeParts, newer: SomeParts): SomeParts {
   return Object.fromEntries(Object.entries(merged).map(([name, part]) => [name, withPricePerMeter(part, area)]));
 }
 
-/** The state with its wizard's record merged with the newest copy of the home: what a save sends. */
+/** The state to save: the wizard's record is merged with the newest copy of the home. */
 export function withNewest(state: StoreState, newest: Advertisement): StoreState {
   const { store: record, ...others } = state.advertisement;
   const merged = record.storedHome && merge(record, partsOf(record.storedHome), partsOf(newest));
@@ -42,8 +42,8 @@ export function withNewest(state: StoreState, newest: Advertisement): StoreState
 }
 
 /**
- * Merges the wizard's record with the newest copy of its home, if it is that home's. `sent` is the record that a save
- * has just made that copy of.
+ * Merges the wizard's record with `newest`, if both are about the same home. After a save, `sent` is the record that
+ * was saved.
  */
 export const catchUp =
   (newest: Advertisement, sent?: Parts): Thunk =>

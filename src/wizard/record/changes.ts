@@ -2,8 +2,8 @@ import { dataAction } from '../../core/store/actions';
 import type { PartName, Parts } from './parts';
 
 /**
- * Makes the creator of the action that sets one field, in every part that is named. The reducer reads the names from
- * the creators, and finds them among the exports of this file.
+ * Makes an action creator that sets one field, in every part that is named. The reducer collects the creators from the
+ * exports of this file, and reads the names of the field and the parts from them.
  */
 const change = <Part extends PartName, Field extends keyof Parts[Part]>(type: string, field: Field, ...parts: Part[]) =>
   Object.assign(dataAction<Parts[Part][Field]>(type), { field, parts: parts as PartName[] });

@@ -81,12 +81,12 @@ it.each<[string, () => Promise<unknown>]>([
       await run(save);
     },
   ],
-])('an edit leaves the new price of another %s', async (_, edit) => {
+])('an edit keeps the new price from another edit %s', async (_, edit) => {
   await edit();
   expect(stored(HOME)).toMatchObject({ rent: { mortgage_fee: 5e9 }, estate: { address: 'کوچه نسترن' } });
 });
 
-it('an edit shows what one above it has saved, whose price stands although a new area had changed the old one', async () => {
+it('an edit takes over the price that an edit above it has saved, although its new area had changed the price', async () => {
   await run(open(505), details, createChangeAreaAction(200));
   await run(open(505), details, changeTotalPrice(50e9), save, back);
   const { estate, sale } = app.store.getState().advertisement.store;

@@ -7,8 +7,8 @@ import { amenities, featureLists } from './features';
 import { hasField } from './visibility';
 
 /**
- * Chooses the estate type, and drops the features and pets that it lacks: no field would show them any more, and they
- * are sent as they stand. Taking the choice back drops nothing, since the same type may be chosen again.
+ * Chooses the estate type, and removes the features and pets that it can't have: they would still be sent, although no
+ * field shows them any more. Taking the choice back removes nothing, since the same type may be chosen again.
  */
 export const chooseEstateType =
   (id: Num): Thunk =>

@@ -8,7 +8,7 @@ type Features = Parts['properties'];
 type KeysOf<Value> = { [Key in keyof Features]: Features[Key] extends Value ? Key : never }[keyof Features];
 export type FeatureList = KeysOf<string[]>;
 
-/** The category whose titles each list holds. */
+/** The category of the features in each list. */
 export const listCategories: Record<FeatureList, PropertyCategory> = {
   properties_situation_types: 'SITUATION_TYPE',
   properties_luxury_types: 'LUXURY_TYPE',
@@ -29,7 +29,7 @@ export const listCategories: Record<FeatureList, PropertyCategory> = {
 };
 export const featureLists = Object.keys(listCategories) as FeatureList[];
 
-/** The amenities that have a field of their own, by their titles, and what is said of each. */
+/** The amenities that have their own field, and whether it holds a number or the kind of access. */
 const amenityKinds = {
   special_amenity_bathroom: 'number',
   special_amenity_elevator: 'number',
@@ -64,7 +64,7 @@ const listOf = ({ title, category }: Estate['properties'][number]) => {
   return isCovering ? 'property_general_amenity_wall_plugs' : 'property_general_amenities_partial';
 };
 
-/** The way back: a stored home's features, sorted into the record's fields. */
+/** The values of the record's fields for the features of a stored home. */
 export function fromProperties(properties: Estate['properties']) {
   const fields: [keyof Features, Features[keyof Features]][] = featureLists.map((list) => [
     list,
@@ -85,7 +85,7 @@ export function fromProperties(properties: Estate['properties']) {
   return fields;
 }
 
-/** The features as the server takes them. Those that the user has left alone go back as they came. */
+/** The features in the form that the server needs. Those that the user has not changed are sent as they came. */
 export function toPropertiesMap(features: Features): EstatePropertiesMap {
   const map = chosenIn(features);
   const atStart = chosenIn({ ...defaultParts.properties, ...Object.fromEntries(fromProperties(features.stored)) });

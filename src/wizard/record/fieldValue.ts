@@ -8,7 +8,7 @@ export interface Change<Value> {
   parts: PartName[];
 }
 
-/** Reads the field that a creator sets. Of several price records it is that of the record's own kind. */
+/** Reads the field that a creator sets. If several price records have it, reads that of the record's own kind. */
 export const storedBy =
   <Value>({ field, parts }: Change<Value>) =>
   (record: Parts) =>

@@ -1,16 +1,16 @@
 import type { Estate, PresaleTerms, RentTerms, SaleTerms } from '../../advertisement/types';
 import type { Bool, Day, Num, Str } from '../../reference/values';
 
-/** What the wizard's fields hold of a price record: a few of them are its own. */
+/** A price record in the wizard: like the server's, except for the fields in `Own`. */
 type Draft<Terms, Own> = Omit<Terms, keyof Own> & Own;
 /** A number that is kept, and sent, as the text that was typed. */
 export type TypedNumber = string | Num;
 type Selling = { price_per_meter: Num; loan_amount: TypedNumber };
 
-// The default records are the field lists of the editing of an advertisement too: a field that is missing here is lost.
+// An edit copies only those fields of a stored advertisement that these default records have.
 const defaultAdvertisement = {
   advertisement_type_id: null as Num,
-  /** Names the part that holds the prices; after a refill it is the title of the kind, which may name none. */
+  /** The name of the part with the prices. After a refill it is the type's title, for which there may be no part. */
   advertisement_type: 'sale',
   is_location_visible: true,
   status: 'REVIEW',
@@ -130,7 +130,7 @@ const defaultProperties = {
   property_special_amenity_telephone_line: null as Num,
   property_special_amenity_electricity_data: null as Option,
   property_special_amenity_electricity_type: null as Option,
-  /** The features of an edited home as they came. They may say more than the fields above can hold. */
+  /** The features of an edited home as they came. They may have details for which there is no field above. */
   stored: [] as Estate['properties'],
 };
 

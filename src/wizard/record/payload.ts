@@ -4,7 +4,7 @@ import { toPropertiesMap } from './features';
 import { dealsByKind, estateParts } from './parts';
 import { hasField } from './visibility';
 
-/** The body that stores the wizard's record. A field goes along, even when it is null, if this kind of home has it. */
+/** The request body for the wizard's record, with all fields that apply to this kind of home, even if they are null. */
 export function extractAdvertisementData(state: StoreState): { data: AdvertisementPayload } {
   const record = state.advertisement.store;
   const prune = <Part extends object>(part: Part) =>

@@ -11,15 +11,15 @@ import { dealOf, type Parts, type TypedNumber } from './parts';
 
 const pricePerMeter = (total: Num, area: number) => Math.trunc((total ?? 0) / area);
 
-/** The terms with the price of a metre that follows from their total, if they have one. */
+/** The terms with the price per metre, calculated from their total if they have one. */
 export const withPricePerMeter = <Terms extends object>(terms: Terms & { total_price?: Num }, area?: Num): Terms =>
   area && terms.total_price != null ? { ...terms, price_per_meter: pricePerMeter(terms.total_price, area) } : terms;
 
 /**
- * Changes the area, and with it the total price or, when there is only a total, the price of a metre.
+ * Changes the area, and with it the total price or, when there is only a total, the price per metre.
  *
- * `before` is the record as it stood when the typing began. Without it the "8" of "85" would fix a price per metre,
- * and the "5" would multiply the total. An emptied area leaves both prices as they stood then.
+ * `before` is the record before the user began to type. Without it, the "8" of "85" would set a price per metre, and
+ * the "5" would then multiply the total. An empty area restores both prices from that record.
  */
 export const createChangeAreaAction =
   (area: Num, before?: Parts): Thunk =>
@@ -32,10 +32,10 @@ export const createChangeAreaAction =
       dispatch(createPricePerMeterAction(perMeter));
       dispatch(createTotalPriceAction(total));
     } else if (perMeter === null || (perMeter === 0 && total)) {
-      // A price of 0 is what an emptied total leaves behind: it must not wipe a total that was typed since.
+      // An emptied total leaves a price per metre of 0, which must not overwrite a total that was typed later.
       dispatch(createPricePerMeterAction(pricePerMeter(total, area)));
     } else {
-      // The price of a metre may be cut off, so the same area would not give the same total again.
+      // The price per metre was rounded down, so the same area would not give the same total again.
       const isAsBefore = record.estate.area ? record.estate.area === area : pricePerMeter(total, area) === perMeter;
       dispatch(createTotalPriceAction(isAsBefore && total !== null ? total : area * perMeter));
     }

@@ -37,7 +37,7 @@ describe('the record', () => {
     expect(names).toEqual(['sale', 'rent', 'presale', 'sale', 'sale']);
   });
 
-  it('writes a change into every price record that has the field, and no owners as none', () => {
+  it('writes a change into every price record that has the field, and stores 0 owners as null', () => {
     const record = recordAfter(
       changes.createChangeChargeAction(5),
       changes.createChangeIsFurnishedAction(true),
@@ -51,7 +51,7 @@ describe('the record', () => {
     expect(record.presale).toEqual({ ...defaultParts.presale, is_furnished: true });
   });
 
-  it('replaces a part whole, sets one feature list alone, and forgets both at a reset', () => {
+  it('replaces a whole part, sets a single feature list, and resets both', () => {
     const steps = [setPart.sale({ total_price: 9 }), setProperties('properties_view_types', ['view_type_sea'])];
     expect(recordAfter(...steps).sale).toEqual({ total_price: 9 });
     expect(recordAfter(...steps).properties).toEqual({
@@ -88,7 +88,7 @@ describe('area and prices', () => {
 });
 
 describe('what is sent', () => {
-  it('holds the fields of a flat for sale, null where nothing was said', () => {
+  it('has all fields of a flat for sale, with null for those without a value', () => {
     const body = bodyOf(
       1,
       1,
@@ -179,14 +179,14 @@ describe('the features of an edited home', () => {
       changes.createChangePropertySpecialAmenityElectricityDataAction({ id: THREE_PHASES }),
       { [ONE_PHASE]: undefined, [THREE_PHASES]: { access: 'PRIVATE' } },
     ],
-  ])('go back as they came, except that %s', (_, step, changed) => {
+  ])('are sent as they came, except that %s', (_, step, changed) => {
     const flat = home('sale');
     const state = stateAfter(fillStoreAdvertisementObject({ ...flat, estate: { ...flat.estate, properties } }), step);
     expect(extractAdvertisementData(state).data.estate.properties).toEqual({ ...came, ...changed });
   });
 });
 
-test('another estate type drops the features and pets that it lacks; the same one again keeps them', () => {
+test('another estate type removes the features and pets that it cannot have; the same one again keeps them', () => {
   const flat = [
     changes.createChangePropertySpecialAmenityElevatorAction(2),
     changes.createChangePropertyLuxuryTypesAction(['luxury_amenity_lobby']),

@@ -8,11 +8,11 @@ import { withPricePerMeter } from './prices';
 
 export type SomeParts = { [Name in PartName]?: Partial<Parts[Name]> };
 
-/** Those fields of a part that the server's record has. One that it lacks stays absent, and is not sent back. */
+/** The fields of a part that the server's record has. Those that it lacks are left out, and are not sent back. */
 const pick = <Name extends PartName>(name: Name, stored: object | null | undefined) =>
   Object.fromEntries(Object.entries(stored ?? {}).filter(([key]) => key in defaultParts[name])) as Partial<Parts[Name]>;
 
-/** A stored home in the form of the wizard's record, without the parts that it lacks. */
+/** A stored home as parts of the wizard's record. Parts that the home lacks are left out. */
 export function partsOf(home: Advertisement): SomeParts {
   const { advertisement_type: kind, allowed_pets, number_of_pictures, estate } = home;
   const { location, document_type, properties } = estate;
@@ -49,7 +49,7 @@ export const writeParts =
       dispatch(setProperties(key as keyof Parts['properties'], value));
   };
 
-/** Loads a stored advertisement into the wizard's record, in place of whatever was there. */
+/** Loads a stored advertisement into the wizard's record, and replaces what was there. */
 export const fillStoreAdvertisementObject =
   (home: Advertisement): Thunk =>
   (dispatch) => {

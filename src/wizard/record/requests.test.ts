@@ -41,7 +41,7 @@ async function edit({ store }: Session, id: number) {
 }
 
 describe('publishing', () => {
-  it('sends once however often it is asked, and opens the pictures of the new home', async () => {
+  it('sends the home once for two presses, and opens its pictures step', async () => {
     const { store, server, screens, publish } = await writeFlat();
     await Promise.all([publish(), publish()]);
     expect(server.sent(CREATE)).toHaveLength(1);
@@ -63,7 +63,7 @@ describe('publishing', () => {
     expect(store.getState().advertisement.store).toEqual(written);
   });
 
-  it('warns that an unanswered one may have arrived', async () => {
+  it('warns that the server may have stored a home whose request was not answered', async () => {
     const { server, message, publish } = await writeFlat();
     server.fail(CREATE, 'silent');
     vi.useFakeTimers();
@@ -74,7 +74,7 @@ describe('publishing', () => {
   it.each([
     ['answer', null],
     ['refusal', refusal(500)],
-  ])('a late %s leaves the home that is being edited by then on show', async (_, reply) => {
+  ])('a late %s keeps the home on show that is being edited by then', async (_, reply) => {
     const session = await writeFlat();
     const { store, server, screens, publish } = session;
     const release = server.hold(CREATE);
@@ -88,7 +88,7 @@ describe('publishing', () => {
     expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile', DETAILS]);
   });
 
-  it('goes on to the pictures from the step before, to which the user has gone back', async () => {
+  it('opens the pictures step even if the user has gone back one step', async () => {
     const { store, server, screens, publish } = await writeFlat();
     const release = server.hold(CREATE);
     const publishing = publish();
@@ -101,7 +101,7 @@ describe('publishing', () => {
   it.each<[string, (Action | Thunk<unknown>)[], Action]>([
     ['gone back and changed it', [createNavigationGoBack(), approximate], createNavigate(DETAILS)],
     ['opened another home', [advertisementShowRequest(502)], createNavigationGoBack()],
-  ])('stores one home, with all that was said of it, when the user has %s meanwhile', async (_, away, back) => {
+  ])('stores one home, with all changes, when the user has %s before the answer', async (_, away, back) => {
     const { store, server, screens, publish } = await writeFlat();
     const release = server.hold(CREATE);
     const publishing = publish();
@@ -120,7 +120,7 @@ describe('publishing', () => {
     });
   });
 
-  it('stores it again without putting back what an edit of it has changed', async () => {
+  it('saves it again without undoing the changes of a separate edit', async () => {
     const session = await writeFlat();
     const { store, server, publish } = session;
     const release = server.hold(CREATE);
@@ -147,7 +147,7 @@ describe('publishing', () => {
   it.each([
     ['a land area', changes.createChangeLandAreaAction('12,5')],
     ['a loan', changes.createChangeLoanAmountAction('2 میلیارد')],
-  ])('is refused with %s that is no number, which would be lost', async (_, typed) => {
+  ])('is refused with %s that is not a number, since that would be lost', async (_, typed) => {
     const { store, screens, message, publish } = await writeFlat();
     store.dispatch(changes.createChangeEstateTypeIdAction(2));
     store.dispatch(typed);
@@ -155,7 +155,7 @@ describe('publishing', () => {
     expect([screens(), message()]).toEqual([['Home', PLACE, DETAILS], expect.stringContaining('صحیح نیست')]);
   });
 
-  it('goes on after a lost connection', async () => {
+  it('opens the pictures step after the retry of a lost connection', async () => {
     const { store, server, screens, publish } = await writeFlat();
     server.fail(CREATE, 'offline', 1);
     await publish();
@@ -167,7 +167,7 @@ describe('publishing', () => {
 const feature = ({ estate }: StoredAdvertisement, title: string) =>
   estate.properties.find((property) => property.title === title)?.pivot;
 
-/** Homes of which more is known than the wizard has controls for. */
+/** Homes with details for which the wizard has no control. */
 const unshowable = [
   (home) => feature(home, 'special_amenity_elevator')?.number === null,
   (home) => feature(home, 'appliance_bed')?.number,
@@ -197,7 +197,7 @@ describe('editing', () => {
     [501, undefined],
     [504, 'REVIEW'],
     [507, 'DRAFT'],
-  ])('home %i is sent with the status %s, shown anew, and its step closes', async (id, status) => {
+  ])('home %i is sent with the status %s, its new copy is shown, and the step closes', async (id, status) => {
     const session = await signIn(OWNER);
     const { store, server, screens } = session;
     await edit(session, id);
@@ -208,7 +208,7 @@ describe('editing', () => {
     expect(screens()).toEqual(['Home', 'ManageAdvertisementProfile']);
   });
 
-  it('leads through the quick login after a 401, and saves what was typed before it', async () => {
+  it('opens the quick login after a 401, and then saves what was typed before', async () => {
     const session = await signIn(OWNER);
     const { store, server, screens } = session;
     await edit(session, 502);
@@ -224,7 +224,7 @@ describe('editing', () => {
     expect(server.state.advertisements.get(502)?.description).toBe('ماندگار');
   });
 
-  it('a late answer neither closes nor replaces the home that was opened since', async () => {
+  it('a late answer neither closes nor replaces a home that was opened in the meantime', async () => {
     const session = await signIn(OWNER);
     const { store, server, screens } = session;
     await edit(session, 501);
@@ -238,7 +238,7 @@ describe('editing', () => {
     expect(shownAdvertisement(store.getState())?.id).toBe(503);
   });
 
-  it('a slow answer closes its own step, and not the page that has been opened above it', async () => {
+  it('a late answer closes its own step, but not the page that was opened above it', async () => {
     const session = await signIn(OWNER);
     const { store, server, screens } = session;
     await edit(session, 501);

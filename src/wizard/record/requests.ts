@@ -16,7 +16,7 @@ import { extractAdvertisementData } from './payload';
 
 type Call = Thunk<Promise<unknown>>;
 
-/** Sends once at a time. A guest is led to sign in, comes back and presses again. */
+/** Ignores a press while a save is running. A guest has to sign in first, and then to press the button again. */
 const save = (requestOf: (state: StoreState, draft: Draft) => Call | null): Call =>
   onDraft('home', (draft) => async (dispatch, getState) => {
     const state = getState();
@@ -29,8 +29,8 @@ const save = (requestOf: (state: StoreState, draft: Draft) => Call | null): Call
 const writtenIn = (state: StoreState) => JSON.stringify({ ...extractAdvertisementData(state).data, id: null });
 
 /**
- * Goes on to the pictures of the home that was sent. Whoever is on another page by now, or has gone back and changed
- * something, stays: the details' button then saves the changes, and leads on.
+ * Opens the pictures step of the home that was sent. Not if the user is on another page by now, or has gone back and
+ * changed something: then the button of the details step saves the changes and opens the pictures step.
  */
 const goOnToPictures =
   (sent: StoreState, draft: Draft): Thunk =>
@@ -70,13 +70,13 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
     return serverRequest({
       method: 'put',
       path,
-      // A published, rejected or expired advertisement leaves its status to the server.
+      // The status of a published, rejected or expired advertisement is not sent, since only the server may change it.
       body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
       types: updateAdvertisementTypes,
       staysOnScreen: true,
       onFailure: (...failure) => (mayHaveArrived(...failure) ? refreshShown(id) : undefined),
       then: (saved) => (dispatch, getState) => {
-        // A late answer must not take the place of another home that has been opened since.
+        // A late answer must not replace another home that was opened in the meantime.
         if (isDraftOnTop(getState(), draft) || shownAdvertisement(getState())?.id === saved.id) {
           dispatch(createSuccessAction(saved));
         }
@@ -88,9 +88,9 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
   });
 }
 
-/** Publishes the record, and goes on to its pictures. One that has been published already is only saved again. */
+/** Publishes the record, or saves it again if it is already published, and opens the pictures step. */
 export const storeAdvertisementDataRequest = () =>
   save((state, draft) => update(state, draft, goOnToPictures(state, draft)) ?? create(state, draft));
 
-/** Saves the advertisement that was loaded into the record, and closes the step that asked for it. */
+/** Saves the advertisement that was loaded into the record, and closes the step of the edit. */
 export const requestUpdateAdvertisement = () => save((state, draft) => update(state, draft, closeDraft(draft)));

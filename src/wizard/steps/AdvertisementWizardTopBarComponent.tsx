@@ -7,13 +7,13 @@ import { cancel } from './leave';
 
 interface TopBarProps {
   childTextHeader: string;
-  /** In place of going back one screen. */
+  /** Replaces the default, which goes back one screen. */
   onBackPress?: () => void;
   /** An existing advertisement is being edited. */
   shouldUpdate?: boolean;
 }
 
-// Behind the first step is only the landing page, and behind the pictures the details of a published home.
+// The first step has only the landing page before it, and the pictures step the details of a home that is published.
 const withoutBack: RouteName[] = ['AddAdvertisementSecondStep', 'AdvertisementSeventhStep'];
 
 /** The bar of the wizard's steps. Its cross ends the wizard, and asks first once there is something to lose. */

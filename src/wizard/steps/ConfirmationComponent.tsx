@@ -23,7 +23,7 @@ const openOwnAdvertisements = (): Thunk => (dispatch, getState) => {
 /** The end of the wizard: the home is stored and waits for its review. */
 export default function ConfirmationComponent() {
   const { dispatch, getState } = useAppStore();
-  // Other homes may come on show later, by a link or a notification.
+  // A link or a notification may put another home on show later.
   const [id] = useState(() => shownAdvertisement(getState())?.id);
   const goBack = () => dispatch(createNavigationGoBack());
   const upgrade = () => id && dispatch(paymentNavigateByType('advertisement', id, 'Packages'));

@@ -9,7 +9,7 @@ export const estateTypesOf = (kindId: Num) =>
 export const applicationsOf = (estateTypeId: Num) =>
   EstateTypeApplications.find(({ id }) => id === estateTypeId)?.applications ?? [];
 
-/** Takes back an estate type that the chosen kind of advertisement lacks: no button would show that it is still chosen. */
+/** Resets an estate type that the chosen advertisement type doesn't offer, since no button would show it any more. */
 export const dropUnfitEstateType = (): Thunk => (dispatch, getState) => {
   const { advertisement, estate } = getState().advertisement.store;
   const fits = estateTypesOf(advertisement.advertisement_type_id).some(({ id }) => id === estate.estate_type_id);

@@ -4,7 +4,7 @@ import type { Action } from '../../core/store/actions';
 import type { Thunk } from '../../core/store/store';
 import { createResetAdvertisementAction } from '../actions';
 
-/** Resets the draft that is about to end, once its screens are surely gone. */
+/** Resets the draft after a delay, when its screens have been closed. */
 export const resetLater = (delay: number, ...resets: Action[]) =>
   onDraft('home', () => (dispatch) => {
     setTimeout(() => {
@@ -12,7 +12,7 @@ export const resetLater = (delay: number, ...resets: Action[]) =>
     }, delay);
   });
 
-/** Leaves an edit for the screen that opened it, and a new home for the tabs. */
+/** Returns from an edit to the screen that opened it, and from a new home to the tabs. */
 export const cancel =
   (isEditing: boolean): Thunk =>
   (dispatch) => {

@@ -36,7 +36,7 @@ beforeEach(() => {
   app = startSession();
 });
 
-it('keeps applications in the order of their table, and empties them at every continue from the estate type', async () => {
+it('keeps applications in the order of their table, and resets them when the estate type is confirmed', async () => {
   await reachApplications();
   expect(canGoOn()).toBe(false);
   await press('تجاری', 'checkbox');
@@ -47,7 +47,7 @@ it('keeps applications in the order of their table, and empties them at every co
   expect(record().estate).toMatchObject({ estate_type_id: 1, application_ids: [] });
 });
 
-it('warns of a presale, goes on only by its button, and drops an estate type that a presale lacks', async () => {
+it('needs a confirmation for a presale, and resets an estate type that a presale cannot have', async () => {
   await reachTypes();
   await press('زمین', 'radio');
   await press('بازگشت');
@@ -63,13 +63,13 @@ it('warns of a presale, goes on only by its button, and drops an estate type tha
   expect(canGoOn()).toBe(false);
 });
 
-it('leaves at once while no application is chosen', async () => {
+it('closes without a question while no application is chosen', async () => {
   await reachApplications();
   await press('بستن');
   expect(app.screens()).toEqual(['Home']);
 });
 
-it('asks before it leaves chosen applications', async () => {
+it('asks before it closes once an application is chosen', async () => {
   await reachApplications();
   await press('مسکونی', 'checkbox');
   await press('بستن');
@@ -94,7 +94,7 @@ it.each([
   ['nothing', () => {}, null],
   ['a new home', sameKindAgain, 1],
   ['an edit', edit, 1],
-])('resets an ended wizard late, and spares what has begun meanwhile: %s', async (_, begin, kindAfterwards) => {
+])('resets an ended wizard later, but not a draft begun in the meantime: %s', async (_, begin, kindAfterwards) => {
   vi.useFakeTimers();
   for (const end of [cancel(false), finishAdvertisement(home('sale'))]) {
     sameKindAgain();
@@ -107,7 +107,7 @@ it.each([
   }
 });
 
-it('cancels an edit by one screen, and a new home down to the tabs', () => {
+it('closes one screen when an edit is cancelled, and all screens above the tabs for a new home', () => {
   for (const name of ['MyAdvertisements', 'ManageAdvertisementProfile', 'AddAdvertisementSixthStep'] as const) {
     app.store.dispatch(createNavigate(name));
   }
@@ -125,7 +125,7 @@ async function confirm(account: number) {
   await screen.findByText('آگهی شما با موفقیت در سیستم ثبت گردید');
 }
 
-it('upgrades the confirmed home, whichever has been shown since', async () => {
+it('upgrades the confirmed home, even after another one was shown', async () => {
   await confirm(3);
   await act(() => app.store.dispatch(advertisementShowRequest(502, false)));
   await press('ارتقاء آگهی');

@@ -4,7 +4,7 @@ import { toJalali, toServerDay } from '../../../rules/dates';
 import { createChangeEvacuationDateAction, createChangeIsEmptyAction } from '../../record/changes';
 import { DatePickerFieldComponent } from './DatePickerFieldComponent';
 
-/** An estate is either empty already or will be on some day, never both. */
+/** Asks whether the estate is already empty or on which day it will be. Only one of the two is stored. */
 export function EvacuationDateComponent() {
   const dispatch = useAppDispatch();
   const day = useAppSelector(({ advertisement }) => advertisement.store.advertisement.evacuation_date);

@@ -27,7 +27,7 @@ export function JalaliCalendar({ chosen, onPick }: JalaliCalendarProps) {
   const turn = (by: number) => setMonth((shown) => addMonths(shown, by));
   const [swipe] = useState(() =>
     PanResponder.create({
-      // Between the days too: Android's dialog would keep such a touch for itself.
+      // Also takes touches between the days, which Android's dialog would otherwise take itself.
       onStartShouldSetPanResponder: () => Platform.OS !== 'web',
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > Math.max(10, Math.abs(dy)),
       onPanResponderTerminationRequest: () => false,
@@ -88,14 +88,14 @@ const COLUMN = 14.28;
 const ROW = 44;
 
 const styles = StyleSheet.create({
-  // The browser must neither select the days nor take a swipe for its own.
+  // Keeps the browser from selecting the days, and from handling a swipe itself.
   calendar: {
     paddingHorizontal: 8,
     paddingBottom: 8,
     ...Platform.select({ web: { userSelect: 'none', touchAction: 'none' } as const }),
   },
   row: { flexDirection: 'row-reverse', alignItems: 'center' },
-  // Always six weeks high, so that the arrows stay under the finger from month to month.
+  // Always six weeks high, so that the arrows stay in the same place in every month.
   days: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignContent: 'flex-start', height: 6 * ROW },
   cell: { width: `${COLUMN}%`, height: ROW, alignItems: 'center', justifyContent: 'center' },
   month: { flex: 1, fontSize: 14, textAlign: 'center', color: colors.black },

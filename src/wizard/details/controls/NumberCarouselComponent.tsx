@@ -12,15 +12,15 @@ import type { NumberSetEntry } from '../numberSets';
 
 interface NumberCarouselProps extends StackFrameProps {
   entries: NumberSetEntry[];
-  /** One that is not among the entries shows as the first of them, and is kept until another is chosen. */
+  /** For a key without an entry the first entry is marked, but the key is kept until the user chooses another. */
   selectedKey?: Num;
-  /** When the strip has come to rest on an entry. */
+  /** Called when the strip has stopped on an entry. */
   onChange: (key: Num) => void;
 }
 
 const keyOf = ({ value }: NumberSetEntry) => value;
 
-/** A strip of numbers that snaps under a marker. Its switch moves it to the entry that is marked for that. */
+/** A strip of numbers that snaps under a marker. Its switch moves it to the entry with `isSwitchSelectedItem`. */
 export function NumberCarouselComponent({ entries, selectedKey = null, onChange, ...frame }: NumberCarouselProps) {
   const { width } = useScreen();
   const carousel = useRef<CarouselCommands>(null);
@@ -30,7 +30,7 @@ export function NumberCarouselComponent({ entries, selectedKey = null, onChange,
   );
   const switchIndex = entries.findIndex((entry) => entry.isSwitchSelectedItem);
 
-  // The entry under the marker may only stand in for "nothing yet": a press on it chooses it for real.
+  // The entry under the marker may be there only because nothing is stored yet: a press on it stores it.
   const choose = (index: number) =>
     index === currentIndex ? onChange(entries[index].key) : carousel.current?.goTo(index);
   const toggle = (isOn: boolean) => {

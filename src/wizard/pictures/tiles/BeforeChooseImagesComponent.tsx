@@ -4,7 +4,7 @@ import { PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { AddMoreImagesComponent } from './AddMoreImagesComponent';
 
-/** Stands in the place of the pictures while there are none. */
+/** Shown while there are no pictures. */
 export function BeforeChooseImagesComponent({ onAdd }: { onAdd: () => void }) {
   return (
     <View style={styles.page}>

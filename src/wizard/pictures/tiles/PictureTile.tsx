@@ -18,7 +18,7 @@ export interface PictureTileProps {
 
 export const tileSize = (width: number) => ({ width, height: (width * 176) / 335 });
 
-/** A picture with where it stands: a spinner while it travels, a red veil when it could not be sent. */
+/** A picture with its state: a spinner during the upload or the removal, a red overlay when the upload has failed. */
 export function PictureTile({
   entry: { uri, status, key },
   label,
