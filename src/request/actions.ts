@@ -15,5 +15,5 @@ export const indexRequestsTypes = pageRequestTypes<BuyerRequestRecord>(
   'REQUEST_INDEX_REQUESTS_FAILURE',
 );
 
-/** Brings a newer copy of one of the user's requests, for every place that holds it. */
+/** Replaces one of the user's requests by a newer copy, everywhere in the store. */
 export const requestRefreshed = dataAction<BuyerRequestRecord>('REQUEST_REQUEST_REFRESHED');

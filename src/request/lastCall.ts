@@ -2,7 +2,7 @@ import type { Action, ActionWith } from '../core/store/actions';
 import type { AnyRequestTypes } from '../core/store/requestTypes';
 
 export interface LastCall<Question> {
-  /** What was asked: a retry asks it again, and a further page goes on from it. */
+  /** The parameters of the call, used again for a retry and for the next page. */
   question: Question | null;
   isRunning: boolean;
   hasFailed: boolean;
@@ -12,7 +12,7 @@ type Types<Question> = AnyRequestTypes & {
   request: { match: (action: Action) => action is ActionWith<{ question: Question }> };
 };
 
-/** The reducer that follows the newest call of a kind. */
+/** The reducer for the state of the newest call of a kind. */
 export function lastCall<Question>({ request, success, failure }: Types<Question>) {
   const none: LastCall<Question> = { question: null, isRunning: false, hasFailed: false };
   return (call = none, action: Action): LastCall<Question> => {

@@ -13,7 +13,7 @@ const success =
   (dispatch, getState) => {
     const { view_request: before, advertisementsCall } = getState().request.view;
     dispatch(requestRefreshed(newest));
-    // The server cuts a list of matches at the limit of the request's package.
+    // The server limits a list of matches by the request's package, so a new limit needs a new list.
     const { question } = advertisementsCall;
     const isNewLimit =
       before?.id === newest.id && before.match_advertisement_limit !== newest.match_advertisement_limit;
@@ -22,11 +22,11 @@ const success =
     }
   };
 
-/** Quietly brings one of the user's requests up to date: in the list, on its statistics page and in its matches. */
+/** Fetches a newer copy of one of the user's requests for the list, its statistics page and its matches. */
 export const refreshRequest = (requestId: number) =>
   refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, success);
 
-/** The request tab loads its list when it opens. While it is open, a notification may tell of something newer. */
+/** Loads the open request tab again after a notification. A closed tab loads its list when it opens. */
 export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
   const { auth, request } = getState();
   const tab = findRoute(getState(), 'Home')?.index;

@@ -5,7 +5,7 @@ import { RoundPicture } from '../../kit/pictures/RoundPicture';
 /** An agent without a rate comes before every rated one. */
 const rankOf = ({ average_overall_rate }: AgentItem) => average_overall_rate ?? Number.POSITIVE_INFINITY;
 
-/** The first of the best rated among the agents who have seen a request. */
+/** The picture of the best rated agent among those who have seen a request; of the first, if several are equal. */
 export function BestAgentPicture({ agents = [] }: { agents?: AgentItem[] }) {
   const highest = Math.max(...agents.map(rankOf));
   const best = agents.find((agent) => rankOf(agent) === highest);

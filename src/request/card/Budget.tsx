@@ -6,12 +6,12 @@ import type { BuyerRequestRecord } from '../types';
 
 export interface BudgetProps {
   request: BuyerRequestRecord;
-  /** The buyer reads the first about their own request, others the second. */
+  /** The first for the buyer's own request, the second when others see it. */
   purchaseLabel: 'بودجه شما:' | 'بودجه خرید:';
   write?: typeof checkRequestPrice;
 }
 
-/** What a buyer would pay, or a tenant in rent and deposit, in white rows. */
+/** The price that a buyer would pay, or the deposit and the rent of a tenant, in white rows. */
 export function Budget({ request, purchaseLabel, write = checkRequestPrice }: BudgetProps) {
   const rows =
     request.type === 'RENT'

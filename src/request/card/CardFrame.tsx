@@ -13,7 +13,7 @@ interface CardFrameProps {
   children?: ReactNode;
 }
 
-/** A coloured sheet that stands over a white one, on top of a pile: every card about a request. It fills its parent. */
+/** The frame of all cards about requests: a coloured half above a white one, drawn as a pile. It fills its parent. */
 export const CardFrame = ({ gradient, top, children }: CardFrameProps) => (
   <View style={styles.card}>
     <View style={[styles.sheet, styles.lowest]} />

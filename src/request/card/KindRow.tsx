@@ -11,7 +11,7 @@ interface KindRowProps {
   kinds: string;
   /** At the left end. */
   note?: string;
-  /** A red dot for each thing that the user has not seen yet, by what a screen reader says of it. */
+  /** The texts that a screen reader says for the red dots, one for each thing that the user has not seen yet. */
   dots?: (string | false)[];
 }
 

@@ -1,7 +1,7 @@
 import { colors } from '../../kit/theme/colors';
 import type { BuyerRequestRecord } from '../types';
 
-/** Of hearts, and of the dots on what is new. */
+/** The colour of hearts, and of the dots that mark new content. */
 export const ACCENT = '#EE4957';
 
 export type Gradient = readonly [from: string, to: string];
@@ -26,5 +26,5 @@ const looks: Record<BuyerRequestRecord['type'], TypeLook> = {
 /** On a narrow screen less of the neighbours shows, so that the texts fit. */
 export const cardWidthOn = (screenWidth: number) => screenWidth - (screenWidth < 360 ? 40 : 75);
 
-/** The name and the colours by which a request's type is told at a glance. */
+/** The name and the colours of each type of request. */
 export const lookOf = (type: BuyerRequestRecord['type']): TypeLook => looks[type] ?? { badge: '...', ...purple };

@@ -11,7 +11,7 @@ export const estateTypeNames = (types: Kinds, separator = '، ') =>
 export const applicationNames = (applications: Kinds) =>
   (applications ?? []).map(({ title }) => readFromObjectDictionary(title, ApplicationCatalogue)).join('، ');
 
-/** From the first count of the set to its last. */
+/** A range from the first count of the set to the last. */
 export function bedroomsText(set: Str): string {
   if (!set) return 'با هر تعداد اتاق';
   const counts = set.split(',');

@@ -20,9 +20,9 @@ interface CardDeckProps<Item> {
   label: string;
   isLoading: boolean;
   renderCard: (item: Item) => ReactNode;
-  /** Stands in the place of an empty list. */
+  /** Shown instead of an empty list. */
   placeholder: ReactNode;
-  /** Follows the last card, where the package withholds others. */
+  /** Shown after the last card if the package hides further ones. */
   lockedCard?: ReactNode;
 }
 

@@ -27,9 +27,9 @@ type Side = keyof typeof looks;
 interface MarkButtonsProps<Status> {
   /** What the server calls the two marks. */
   statuses: Record<Side, Status>;
-  /** Of the card in view, if there is one to mark. */
+  /** Holds the mark of the card in view, if there is a card. */
   pivot: { status: Status | null } | undefined;
-  /** The mark that the list is narrowed to. */
+  /** The mark by which the list is filtered. */
   filter: Status | null;
   isLoading: boolean;
   isMarking: boolean;
@@ -38,7 +38,7 @@ interface MarkButtonsProps<Status> {
   onFilter: (status: Status | null) => void;
 }
 
-/** Likes or rejects the card in view; at the two sides, narrows the list to the cards with one of the marks. */
+/** Buttons to like or reject the card in view and, at the two sides, to show only the cards with one of these marks. */
 export function LikeAndDisLikeButtonsComponent<Status extends string>(props: MarkButtonsProps<Status>) {
   const { statuses, pivot, filter, isLoading, isMarking, onMark, onFilter } = props;
   const [hasHadCard, setHasHadCard] = useState(false);

@@ -7,7 +7,7 @@ import { type Gradient, purple, purpleToBlue } from '../card/looks';
 
 interface NoticeCardProps {
   gradient?: Gradient;
-  /** Without one, a ring turns. */
+  /** Without a picture, a spinner is shown. */
   picture?: ImageSourcePropType;
   /** Under the picture. */
   text?: string;
@@ -16,7 +16,7 @@ interface NoticeCardProps {
   button?: { label: string; onPress: () => void };
 }
 
-/** A card that says why there is nothing to see here: it is on its way, there is none, or it is withheld. */
+/** A card that says why there is no content: it is loading, there is none, or the package hides it. */
 export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption, button }: NoticeCardProps) => (
   <CardFrame
     gradient={gradient}
@@ -42,7 +42,7 @@ export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption,
 
 const styles = StyleSheet.create({
   top: { flex: 1, padding: 14, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  // These colours are also those of the cover behind the card.
+  // The cover behind the card has the same colours, so the card needs a border.
   rim: { borderWidth: 1.5, borderColor: colors.white, borderRadius: 8 },
   picture: { flexShrink: 1, width: 120, height: 100 },
   text: { fontSize: 12, lineHeight: 22, textAlign: 'center', color: colors.dark },

@@ -9,7 +9,7 @@ afterEach(() => vi.unstubAllGlobals());
 const list = { data: [{ id: 1 }, { id: 2 }], current_page: 1, next_page_url: '?page=2' };
 const call = { question: { page: 1 }, isRunning: false, hasFailed: false };
 
-test('the last card asks for the page that the server offers only once the user is entitled to it', async () => {
+test('the last card loads the next page only if the package of the user allows it', async () => {
   const { store } = await signIn(2);
   const load = vi.fn(() => () => {});
   const { result, rerender } = renderHook((mayLoadMore) => useDeck({ list, call, load, mayLoadMore }), {

@@ -7,25 +7,25 @@ interface DeckOptions<Item, Question> {
   list: StoredPage<Item>;
   call: LastCall<Question>;
   load: (question: Question) => Thunk<unknown>;
-  /** Whether the user is entitled to further pages. */
+  /** Whether the package allows further pages. */
   mayLoadMore: boolean;
 }
 
 export interface Deck<Item> {
   list: StoredPage<Item>;
-  /** Goes up whenever the deck begins anew. */
+  /** Increases each time the deck starts again at its first card. */
   edition: number;
   activeSlide: number;
   setActiveSlide: (index: number) => void;
-  /** None on a locked card, or in an empty list. */
+  /** Undefined on a locked card and in an empty list. */
   inView: Item | undefined;
-  /** There while the newest call has failed. */
+  /** Defined if the newest call has failed. */
   retry?: () => void;
 }
 
 /**
- * Follows the card in view. A new first page begins at its first card, unless the one in view has kept its place; the
- * last card asks for the next page.
+ * Keeps track of the card in view. After a new first page the deck starts again at its first card, unless the card in
+ * view has kept its place. Reaching the last card loads the next page.
  */
 export function useDeck<Item extends { id: number }, Question extends { page?: number | null }>({
   list,
@@ -54,7 +54,7 @@ export function useDeck<Item extends { id: number }, Question extends { page?: n
   useEffect(() => {
     if (!isAtEnd) askedAt.current = null;
     if (!isAtEnd || !mayLoadMore || !page || !question || isRunning || hasFailed) return;
-    // A page that brought nothing is the end, whatever it says of a next one.
+    // An empty page is the last one, even if the server names a next one.
     if (askedAt.current === list.data.length) return;
     askedAt.current = list.data.length;
     dispatch(load({ ...question, page }));

@@ -6,7 +6,7 @@ import * as form from './actions';
 import { updateRequest, updateRequestRegions } from './open';
 import { requestUpdateRequestAction } from './requests';
 
-it('a change of a request leaves what another one has changed, whose answer is slow', async () => {
+it('an edit of a request keeps the changes of an earlier one that is still being saved', async () => {
   const { store, server } = await signIn(2, { isFresh: true });
   await store.dispatch(indexRequest());
   store.dispatch(updateRequest(1));

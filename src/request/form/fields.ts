@@ -47,7 +47,7 @@ const set = <Id extends number | string>(
   choose: (ids) => change(ids as Id[]),
 });
 
-/** Options whose ids name flags of the request: those that its kind has. */
+/** Options whose ids are the names of flags. Only the flags that this kind of request has are offered. */
 const flags = (all: readonly (OptionRow & { id: keyof RequestDraft })[]) => {
   const options = ({ request }: RequestForm) => all.filter(({ id }) => hasField(request, id));
   const chosen = (form: RequestForm) => options(form).flatMap(({ id }) => (form.request[id] ? id : []));
@@ -63,7 +63,7 @@ const features = (control: Choice['control'], title: string, list: form.Property
   choose: (titles) => form.propertyLists[list].change(titles.map(String)),
 });
 
-/** What a buyer can say of the home, in the order of the page. */
+/** The fields for the wanted home, in the order of the page. */
 export const requestFields = {
   AreaSlider: slider('area', 'متراژ مطلوب (مترمربع)', areas),
   PriceSlider: budget('price', 'حدود بودجه شما (تومان)', prices),

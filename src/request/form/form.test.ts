@@ -55,7 +55,7 @@ describe('the body of a request', () => {
     expect([...sent, ...leftOut].filter((field) => fields.includes(field))).toEqual(sent);
   });
 
-  it('names no regions beside a drawn area', () => {
+  it('has no regions if an area was drawn', () => {
     expect(extractData(written(...kind(1, 1)))).toMatchObject({ region_ids: [812], drawn_polygon: null });
     const drawn = written(...kind(1, 1), form.createChangeShapeAction(area));
     expect(extractData(drawn)).toMatchObject({ region_ids: null, drawn_polygon: area });
@@ -64,12 +64,12 @@ describe('the body of a request', () => {
   it.each([
     [true, 0],
     [false, null],
-  ])('holds no least age once the switch for new buildings is turned to %s', (isOn, building_age_max) => {
+  ])('has no minimum age after the switch for new buildings was set to %s', (isOn, building_age_max) => {
     const request = written(...kind(1, 1), form.changeBuildingAge({ min: 5, max: 20 }), form.changeNewBuilding(isOn));
     expect(extractData(request)).toMatchObject({ building_age_min: null, building_age_max });
   });
 
-  it('loses the wishes, but not the place, when the estate type is confirmed again', () => {
+  it('keeps the place, but not the other wishes, when the estate type is confirmed again', () => {
     const wishes = [
       form.changeNewBuilding(true),
       form.changeIsVisibleToAgents(false),
@@ -84,7 +84,7 @@ describe('the body of a request', () => {
   });
 });
 
-/** Each wish that this form offers: its name, and what changes when it is made and when it is taken back. */
+/** Each wish that this form offers: its name, and the actions that choose it and take it back. */
 function offeredWishes(values: RequestForm): [string, Changes, Changes][] {
   return Object.entries<Field<RequestForm>>(requestFields).flatMap<[string, Changes, Changes]>(([name, field]) => {
     if (field.control === 'custom' || field.isShown?.(values) === false) return [];
@@ -113,7 +113,7 @@ it.each(RequestTypeCatalogue)('offers only wishes that it sends: $title', ({ id:
   }
 });
 
-it('offers features without the word for counting them, and none that cannot be asked for', () => {
+it('offers features without the word "number" in their labels, and none that a request cannot have', () => {
   const labels = getPropertiesData([1], 'SPECIAL_AMENITY_TYPE').map(({ dictionary }) => dictionary.fa);
   expect(labels).toContain(' پارکینگ');
   expect(labels.join()).not.toMatch(/تعداد|خط تلفن/);
@@ -149,7 +149,7 @@ describe('saving a new request', () => {
     expect(message()).toContain(reason);
   });
 
-  it('shows in the list when it arrived but its answer did not, also as the first of its user', async () => {
+  it('is listed when the server has stored it but the answer was lost, also as the first one of a user', async () => {
     const { store, server, message } = await signIn(3, { isFresh: true });
     for (const action of kind(1, 1)) store.dispatch(action);
     server.fail('POST /api/request', 'silent');
@@ -162,7 +162,7 @@ describe('saving a new request', () => {
     await eventually(() => expect(store.getState().auth.user?.has_request).toBe(true));
   });
 
-  it('closes nothing else when its answer comes after the wizard was left', async () => {
+  it('closes no other screen when the answer comes after the wizard was closed', async () => {
     const { store, server, screens } = await atLastStep();
     const release = server.hold('POST /api/request');
     const saved = store.dispatch(requestStoreRequestAction());
@@ -230,7 +230,7 @@ describe('changing a listed request', () => {
     ['on the step', [], []],
     ['in the matches', [createNavigationGoBack(), createNavigate('RequestAdvertisements')], ['RequestAdvertisements']],
     ['on a page above the step', [createNavigate('Messages')], ['Messages']],
-  ])('closes no screen but its step when the user is %s, and the statistics show it', async (_, moves, above) => {
+  ])('closes only its own step when the user is %s, and the statistics show the change', async (_, moves, above) => {
     const { store, screens, answer } = await saveFromStatistics();
     for (const move of moves) store.dispatch(move);
     await answer();
@@ -238,7 +238,7 @@ describe('changing a listed request', () => {
     await eventually(() => expect(store.getState().request.view.view_request?.description).toBe('نورگیر'));
   });
 
-  it('opens a drawn area in draw mode, and outlives a sign-out that empties the list', async () => {
+  it('opens a drawn area in draw mode, and is kept after a sign-out, which empties the list', async () => {
     const { store } = await signIn(BUYER);
     await store.dispatch(indexRequest());
     store.dispatch(updateRequest(2));

@@ -14,7 +14,7 @@ export const addNewRequest = () => openDraft('RequestSecondStep');
 const textsOf = (set: Str) => (set ? set.split(',') : []);
 const numbersOf = (set: Str) => textsOf(set).map((text) => Number.parseInt(text, 10));
 
-/** What loads a stored request into the wizard. */
+/** The actions that load a stored request into the wizard. */
 function loadingOf(request: BuyerRequestRecord): Action[] {
   const lists = Object.values(form.propertyLists);
   const titlesIn = (isWanted: (category: string) => boolean) =>
@@ -34,7 +34,7 @@ function loadingOf(request: BuyerRequestRecord): Action[] {
       number_of_beds_set: numbersOf(request.number_of_beds_set),
       floor_number_set: numbersOf(request.floor_number_set),
       property_type_set: textsOf(request.property_type_set),
-      // The server may send it as text.
+      // The server may send this number as a text.
       number_of_units_per_floor: Number(request.number_of_units_per_floor) || null,
       properties: wishesOf(titlesIn((category) => lists.every((list) => list.category !== category))),
       stored: request,

@@ -7,7 +7,7 @@ import { getPropertiesByCategory } from '../../rules/properties';
 const options = <Id extends number | string>(...rows: [id: Id, label: string][]) =>
   rows.map(([id, fa]) => ({ id, title: String(id), dictionary: { fa } }));
 
-/** The last count stands for itself and all above. */
+/** The last count means "this many or more". */
 const counts = (...ids: number[]) =>
   options(...ids.map((id): [number, string] => [id, id === ids.at(-1) ? `+${id}` : String(id)]));
 
@@ -23,6 +23,6 @@ export const someFeaturesData = options(
 );
 export const situationTypePropertiesData = getPropertiesByCategory('SITUATION_TYPE');
 
-/** What a buyer can wish for of a category. Parking places are wished for, not counted: the labels lose that word. */
+/** The features of a category for a request. They have no number here, so that word is removed from the labels. */
 export const getPropertiesData = (estateTypeIds: number[], category: PropertyCategory) =>
   removeWordFromDictionary(getPropertiesWithEstateTypeIds(estateTypeIds, category, true), 'تعداد');

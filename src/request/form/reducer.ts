@@ -44,8 +44,8 @@ const defaultRequest = {
   allowed_pet_ids: [] as number[],
 };
 /**
- * A listed request that is being edited brings its other fields with it, its id above all, and itself as it was when the
- * edit began.
+ * While a listed request is edited, the draft also has its other fields, such as the id, and `stored`: the request as
+ * it was when the edit began.
  */
 export type RequestDraft = typeof defaultRequest & { id?: number; stored?: BuyerRequestRecord };
 

@@ -13,14 +13,14 @@ import { formOf } from './open';
 import { extractData } from './payload';
 import type { RequestForm } from './reducer';
 
-/** What the user has changed of a request, on the newest copy of the rest: another edit may have changed that. */
+/** The newest copy of the request with the user's changes, since another edit may have changed the other fields. */
 function mergedData(form: RequestForm, newest: BuyerRequestRecord): BuyerRequest {
   const dataOf = (request: BuyerRequestRecord) => Object.entries(extractData(formOf(request), true));
   const { stored } = form.request;
   const before = new Map<string, unknown>(stored && dataOf(stored));
   const written = Object.entries(extractData(form, true));
   const changed = written.filter(([field, value]) => JSON.stringify(value) !== JSON.stringify(before.get(field)));
-  // Either says where, so they go together.
+  // Regions and a drawn area replace each other, so both are sent if one has changed.
   const place = written.filter(([field]) => field === 'region_ids' || field === 'drawn_polygon');
   const isMoved = place.some((field) => changed.includes(field));
   return Object.fromEntries([...dataOf(newest), ...changed, ...(isMoved ? place : [])]) as unknown as BuyerRequest;
@@ -39,7 +39,7 @@ const save = (isUpdate: boolean) =>
         body,
         staysOnScreen: true,
         timeoutText: NO_ANSWER,
-        // It may have arrived all the same, and the user is told to look at the list.
+        // If the server may have stored it all the same, the list is updated, since the user is told to check it.
         onFailure: (...failure) => {
           if (mayHaveArrived(...failure)) return isUpdate ? refreshRequest(id!) : indexRequest(1, { isQuiet: true });
         },

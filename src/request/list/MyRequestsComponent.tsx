@@ -27,7 +27,7 @@ export function MyRequestsComponent() {
     dispatch(indexRequest());
   }, [dispatch]);
 
-  // While page 1 is on its way, the stored pages are about to be replaced.
+  // While page 1 is loading, no further page is requested, since all stored pages are about to be replaced.
   const following = is_fetching ? null : nextPage(requests);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -42,7 +42,7 @@ export function MyRequestsComponent() {
         </Touchable>
       </View>
       {requests.data.length > 0 ? (
-        // It starts again from the front when a new request stands there.
+        // The key resets it to the first card when a new request is there.
         <RequestCarousel
           key={requests.data[0].id}
           requests={requests.data}

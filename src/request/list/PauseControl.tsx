@@ -9,7 +9,7 @@ import type { BuyerRequestRecord } from '../types';
 import { hasExpired } from './expiry';
 import { pauseRequest, unPauseRequest } from './requests';
 
-/** Pauses a running request and resumes a paused one; of all cards, one at a time. */
+/** Pauses a running request and resumes a paused one. Only one request can be changed at a time. */
 export function PauseControl({ request }: { request: BuyerRequestRecord }) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector((state) => state.request.view.pause_is_fetching);

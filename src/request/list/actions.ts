@@ -2,7 +2,7 @@ import { readAnyRecord, recordWith, withSent } from '../../core/http/readers';
 import { answerlessTypes, recordRequestTypes } from '../../core/store/requestTypes';
 import type { BuyerRequestRecord } from '../types';
 
-/** The request as the list holds it; in the success, the server's answer takes its place. */
+/** The request as it is in the list. In the success action, `data` is the server's answer instead. */
 type Listed = { data: BuyerRequestRecord | null };
 type Changed = Pick<BuyerRequestRecord, 'id'> & Partial<BuyerRequestRecord>;
 

@@ -12,7 +12,7 @@ import { hasExpired } from './expiry';
 const PAUSE = { name: 'توقف درخواست' };
 const RESUME = { name: 'فعال سازی مجدد' };
 
-/** The demo buyer, of whose requests only these are left. */
+/** Signs in as the demo buyer, and keeps only the requests with these ids. */
 async function buyerOf(...ids: number[]) {
   const session = await signIn(2, { isFresh: true });
   for (const id of [1, 2, 3, 4, 5]) if (!ids.includes(id)) session.server.state.requests.delete(id);
@@ -28,7 +28,7 @@ it.each([
   expect(hasExpired({ expires_at }, new Date(2024, 2, 20, 15, 30))).toBe(isOver);
 });
 
-it('pauses one request at a time, and each stays as the server left it', async () => {
+it('pauses one request at a time, and shows each as the server has stored it', async () => {
   const { store, server } = await buyerOf(1, 2);
   renderStack(store, <RequestComponent />);
   const release = server.hold(/pause/);
@@ -45,7 +45,7 @@ it('pauses one request at a time, and each stays as the server left it', async (
   expect(screen.getAllByText(RESUME.name)).toHaveLength(2);
 });
 
-it('lets an expired request only be seen or deleted, and starts over after the last is gone', async () => {
+it('offers only to view or delete an expired request, and shows the start page after the last is gone', async () => {
   const { store, server } = await buyerOf(4);
   server.state.requests.get(4)!.paused_at = '2020-01-01 10:00:00';
   renderStack(store, <RequestComponent />);
@@ -67,7 +67,7 @@ it('says that the list failed, and loads it on a retry', async () => {
   await screen.findByText('#1');
 });
 
-it('holds a new request although it cannot be loaded again, so that nobody makes it twice', async () => {
+it('lists a new request even if the list cannot be loaded again, so that nobody creates it twice', async () => {
   const { store, server } = await buyerOf(1);
   renderStack(store, <RequestComponent />);
   await screen.findByText('#1');

@@ -10,7 +10,7 @@ import { deleteRequestTypes, pauseRequestTypes as pause, unPauseRequestTypes as 
 
 const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on) => {
   on.addCase(indexRequestsTypes.success, (list, { data }) => mergePages(list, data))
-    // The list is loaded again after a save or a delete, but that may fail.
+    // The list is also loaded again after a save or a delete, but that may fail.
     .addCase(storeRequestTypes.success, (list, { data }) => {
       const request = readRequest(data) as BuyerRequestRecord | null;
       if (request) list.data = [request, ...list.data.filter(({ id }) => id !== request.id)];

@@ -37,7 +37,7 @@ export default function RequestAdvertisements() {
   const deck = useDeck({ list, call, load: loadMatches, mayLoadMore: !!question && mayLoadMore(question, limit) });
   const home = deck.inView;
 
-  // A list of all that the buyer has marked holds every match type: the title follows the home in view.
+  // A list of all marked homes has several match types, so the title is that of the home in view.
   const typeInView = (home ?? list.data[0])?.pivot.type;
   useEffect(() => {
     if (typeInView) dispatch(storeRequestStatus(typeInView));

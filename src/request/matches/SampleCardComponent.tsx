@@ -6,11 +6,11 @@ import { NoticeCard } from '../deck/NoticeCard';
 
 interface SampleCardProps {
   is_fetching?: boolean;
-  /** For the locked card: whose package withholds how many homes. */
+  /** For the locked card: the request whose package hides homes, and their number. */
   lock?: { requestId: number; hiddenCount: number };
 }
 
-/** Stands in the place of homes that are on their way, withheld by the request's package, or not there. */
+/** Shown while the homes are loading, if there are none, or for those that the request's package hides. */
 export function SampleCardComponent({ is_fetching, lock }: SampleCardProps) {
   const dispatch = useAppDispatch();
   if (is_fetching) return <NoticeCard gradient={purpleToBlue} caption="لطفا چند لحظه صبر کنید" />;

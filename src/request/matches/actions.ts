@@ -4,7 +4,7 @@ import { dataAction, defineAction } from '../../core/store/actions';
 import { answerlessTypes, pageRequestTypes, recordRequestTypes } from '../../core/store/requestTypes';
 import type { BuyerRequestRecord, BuyerStatus, MatchedAdvertisement, MatchType } from '../types';
 
-/** The question is the request's id. */
+/** `question` is the request's id. */
 export const viewRequestTypes = recordRequestTypes<BuyerRequestRecord, { question: number }>(
   readRequestWithStatistics,
   'REQUEST_VIEW_REQUEST_REQUEST',
@@ -12,7 +12,7 @@ export const viewRequestTypes = recordRequestTypes<BuyerRequestRecord, { questio
   'REQUEST_VIEW_REQUEST_FAILURE',
 );
 
-/** The homes of one match type, perhaps only those with one status; or, without a type, all with that status. */
+/** The homes of one match type, optionally with one status only. Without a type, all homes with that status. */
 export interface MatchesQuestion {
   requestId: number;
   matchType: MatchType | null;
@@ -44,7 +44,7 @@ export const updateStatusTypes = answerlessTypes<{ data: { id: number; status: B
 export const createChangeIndexAdvertisementStatus = dataAction<BuyerStatus | null>(
   'REQUEST_CHANGE_INDEX_ADVERTISEMENTS_STATUS',
 );
-/** Stores what the list of matches is titled by. */
+/** Stores the match type or the status that gives the list of matches its title. */
 export const storeRequestStatus = dataAction<MatchType | BuyerStatus>('REQUEST_STORE_SELECTED_REQUEST_STATUS');
 
 export const agentsListTypes = pageRequestTypes<AgentItem, { page: number }>(

@@ -6,7 +6,7 @@ import { priceSeparator } from '../../rules/prices';
 const toman = (amount: Num | undefined, label = '') =>
   amount == null ? '' : `${label}${priceSeparator(amount, false)} تومان `;
 
-/** Each is empty where the home has none. */
+/** A price that the home doesn't have is an empty text. */
 export function pricesOf({ advertisement_type: { title }, sale, presale, rent, estate }: AdvertisementItem) {
   if (title === 'rent') {
     const fees = [toman(rent?.mortgage_fee, 'رهن: '), toman(rent?.rent_fee, ' اجاره: ')];

@@ -27,7 +27,7 @@ async function openStatistics(liked = 0, isFresh = false) {
 }
 
 describe('the homes of a match type', () => {
-  it('are judged, which the statistics count; a second press takes the mark back', async () => {
+  it('can be marked, which changes the statistics; a second press removes the mark', async () => {
     const { server } = await openStatistics();
     await press(/کاملا مطابق/);
     await press('می پسندم', 'checkbox');
@@ -40,7 +40,7 @@ describe('the homes of a match type', () => {
     ]);
   });
 
-  it('end with a locked card where the package withholds some', async () => {
+  it('end with a locked card if the package hides some', async () => {
     const { store } = await openStatistics();
     await press(/با صرف نظر از استخر/);
     await swipe(DECK, 5);
@@ -50,7 +50,7 @@ describe('the homes of a match type', () => {
     expect(store.getState().payment).toMatchObject({ payment_type: 'request', upgrading_id: 1 });
   });
 
-  it('are narrowed to a mark, and all there again from the first card on', async () => {
+  it('can be filtered by a mark, and then all be shown again from the first card', async () => {
     const { server } = await openStatistics();
     await press(/کاملا مطابق/);
     await swipe(DECK, 3);
@@ -70,7 +70,7 @@ describe('the homes of a match type', () => {
   });
 });
 
-it('all liked homes are titled by the one in view, and page from their own address', async () => {
+it('a list of all liked homes has the title of the one in view, and loads its pages from its own address', async () => {
   const { server, view } = await openStatistics(25);
   await press('25 آگهی پسندیده');
   await swipe(DECK, 19);
@@ -84,7 +84,7 @@ it('all liked homes are titled by the one in view, and page from their own addre
 });
 
 describe('the statistics', () => {
-  it('of the request before are gone when the next cannot be fetched', async () => {
+  it('of the earlier request are removed when the next one cannot be loaded', async () => {
     const { store, server, view } = await openStatistics();
     await screen.findByText('ویرایش');
     server.fail('GET /api/request/2', empty, 1);
@@ -94,7 +94,7 @@ describe('the statistics', () => {
     await waitFor(() => expect(view().view_request?.id).toBe(2));
   });
 
-  it('lead to the wishes of their request, whose change leads back to them', async () => {
+  it('open the wishes of their request, and are shown again after a change is saved', async () => {
     const { store, server, screens } = await openStatistics(0, true);
     await act(() => store.dispatch(indexRequest()));
     await press('ویرایش');
@@ -104,7 +104,7 @@ describe('the statistics', () => {
     expect(server.sent('PUT /api/request/1')).toMatchObject([{ body: { building_age_max: 0 } }]);
   });
 
-  it('are not replaced after a late mark in another request', async () => {
+  it('are not replaced when the answer to a mark in another request comes late', async () => {
     const { store, server } = await openStatistics();
     const { advertisement_id, type } = server.state.requests.get(1)!.matches[0];
     const release = server.hold(/^PUT/);
@@ -118,7 +118,7 @@ describe('the statistics', () => {
   });
 });
 
-it('the agents under a tab are those of that tab, however late the other answers', async () => {
+it('a tab shows its own agents, even if the answer for the other tab comes later', async () => {
   const { server } = await openStatistics();
   const release = server.hold(/agents$/);
   await press('مشاهده مشاورین');

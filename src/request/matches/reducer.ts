@@ -17,7 +17,7 @@ import {
 const noRows = { data: [] };
 
 const view_request = createReducer(null as BuyerRequestRecord | null, (on) => {
-  // Another request's record must not outlive a failure of this one.
+  // Another request's record is removed at once, since it must not be shown if this call fails.
   on.addCase(viewRequestTypes.request, (stored, { question }) => (stored?.id === question ? stored : null));
   on.addCase(viewRequestTypes.success, (_, { data }) => data);
   on.addCase(requestRefreshed, (stored, { data }) => (stored?.id === data.id ? data : stored));
@@ -34,7 +34,7 @@ const index_advertisements = createReducer<StoredPage<MatchedAdvertisement>>(noR
 });
 
 const agents = createReducer<StoredPage<AgentItem>>(noRows, (on) => {
-  // The stored agents are those of another tab or request.
+  // The stored agents are those of another tab or request, so they are removed at once.
   on.addCase(agentsListTypes.request, (list, { page }) => (page === 1 ? noRows : list));
   on.addCase(agentsListTypes.success, (list, { data }) => mergePages(list, data));
 });

@@ -44,7 +44,7 @@ export const loadMatches =
     );
   };
 
-/** Page 1 empties the list at once. Without a page the old list stays until the first page has come. */
+/** With page 1 the list is emptied at once. Without a page the old list stays until the first page is loaded. */
 export const indexAdvertisements = (
   requestId: number,
   matchType: MatchType,
@@ -57,7 +57,7 @@ export const indexAdvertisementsByStatus = (requestId: number, status: BuyerStat
 export const refreshStatistics =
   (requestId: number): Thunk =>
   (dispatch, getState) => {
-    // The user may have gone on to another request meanwhile.
+    // The user may have opened another request in the meantime.
     if (getState().request.view.view_request?.id === requestId) dispatch(requestStatistic(requestId));
   };
 

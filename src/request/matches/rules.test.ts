@@ -36,7 +36,7 @@ it('a new home without rooms has a dash for them', () => {
   expect(figuresOf(estate).map(([, text]) => text)).toEqual(['-', '120 متر ', 'نوساز']);
 });
 
-it('wishes read from the first to the last, and 0 is a value', () => {
+it('a set of wishes is shown as a range, and 0 is a value', () => {
   expect([null, '0', '1,2,4'].map(bedroomsText)).toEqual(['با هر تعداد اتاق', '0 خوابه ', '1 - 4 خوابه ']);
   expect([areaText(null, null), areaText(null, 0), areaText(120, 80)]).toEqual([
     'با هر متراژ',

@@ -26,7 +26,7 @@ const SectionTitle = ({ text }: { text: string }) => (
   </PersianTextMediumComponent>
 );
 
-/** Narrows the agent's list. Choices are stored as they are made; the list follows once they are confirmed. */
+/** The filters of the agent's list. Each choice is stored at once, but the list is loaded only after a confirmation. */
 export default function AgentRequestFilter() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

@@ -24,7 +24,7 @@ import { TimerComponent } from './TimerComponent';
 const statuses = { like: 'liked', dislike: 'disliked' } as const;
 const markRequests = { liked: likeAgentRequest, disliked: dislikeAgentRequest };
 
-/** What an agent finds on the request tab: the buyers' requests in their regions, to work through one by one. */
+/** The request tab of an agent: the buyers' requests in the agent's regions, one card after another. */
 export function AgentRequestListComponent() {
   const dispatch = useAppDispatch();
   const { width } = useScreen();

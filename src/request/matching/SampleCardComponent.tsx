@@ -18,7 +18,7 @@ interface SampleCardProps {
   total_requests?: number;
 }
 
-/** Stands in the place of requests that are on their way, withheld by the agent's package, or not there. */
+/** Shown while the requests are loading, if there are none, or for those that the agent's package hides. */
 export function SampleCardComponent({ is_fetching, is_locked_item, total_requests = 0 }: SampleCardProps) {
   const dispatch = useAppDispatch();
   const agent = useAppSelector((state) => state.auth.user?.agent);

@@ -13,7 +13,7 @@ const clockText = (seconds: number) =>
     .map((part) => String(Math.floor(part)).padStart(2, '0'))
     .join(':');
 
-/** Goes by the clock, so it is right after the app has been in the background. */
+/** Calculated from the clock, so that it is also right after the app was in the background. */
 function useSecondsUntil(deadline: number) {
   const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
   const left = deadline - Date.now();
@@ -25,7 +25,7 @@ function useSecondsUntil(deadline: number) {
   return Math.ceil(left / 1000);
 }
 
-/** The time until the server's next update of the list; once it is over, the button that fetches the list. */
+/** Shows the time until the server's next update of the list, and after that a button that loads the list. */
 export function TimerComponent() {
   const dispatch = useAppDispatch();
   const hasTimer = useAppSelector(

@@ -16,7 +16,7 @@ export interface MatchingFilter {
 
 export type MatchingQuestion = { page: number | null; filter: MatchingFilter };
 
-/** The interval is in seconds, from the moment of the answer. */
+/** The interval is in seconds, and starts with the answer. */
 export type MatchingPage = Page<AgentRequest> & { interval_until_next_update?: number };
 
 export const indexAgentRequestsTypes = {

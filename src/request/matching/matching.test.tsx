@@ -39,7 +39,7 @@ const isTicked = (name: string, checked = true) => screen.findByRole('checkbox',
 const openFirstCard = async () => act(async () => (await screen.findAllByText('مشاهده درخواست'))[0].click());
 
 describe('the list', () => {
-  it('keeps the place and the conditions of its first page for a further one, and begins anew when sorted', async () => {
+  it('loads a further page with the filters of the first one, and starts again when it is sorted', async () => {
     const { store, server, list, lastQuery } = await openList(INSTANT);
     expect(lastQuery()).toBe('?region_ids=&types=&order=id&direction=desc');
     act(() => void store.dispatch(setTypesFilterAction(['PREPURCHASE'])));
@@ -68,7 +68,7 @@ describe('the list', () => {
     expect(server.sent(LIST)).toHaveLength(1);
   });
 
-  it('loses its locked card once the membership is upgraded', async () => {
+  it('has no locked card after the membership was upgraded', async () => {
     const { store, server } = await signIn(LIMITED, { isFresh: true });
     renderStack(store, <RequestComponent />);
     await counter(1);
@@ -79,7 +79,7 @@ describe('the list', () => {
     await waitFor(() => expect(store.getState().request.agent_requests.index_requests.data).toHaveLength(40));
   });
 
-  it('ticks the stored direction', async () => {
+  it('marks the stored direction in the dialog', async () => {
     await openList(LIMITED, ({ store }) => store.dispatch(setDirectionAction('asc')));
     await press('مرتب سازی');
     await screen.findByRole('radio', { name: 'قدیمی ترین', checked: true });
@@ -92,14 +92,14 @@ describe('the list', () => {
     expect(server.sent(LIST)).toHaveLength(1);
   });
 
-  it('says that it failed, not that it is empty, and tries again', async () => {
+  it('says that it could not be loaded, not that it is empty, and offers a retry', async () => {
     await openList(INSTANT, ({ server }) => server.fail(LIST, { text: '' }, 1));
     expect(screen.queryByText(/هیچ درخواست ملکی/)).toBeNull();
     await press('تلاش مجدد');
     await counter(1);
   });
 
-  it('asks once for a further page that fails, until told to try again', async () => {
+  it('requests a further page that fails only once, until the user presses the retry', async () => {
     const { server, list } = await openList(INSTANT);
     server.fail(LIST, { text: '' }, 1);
     await swipe(DECK, 19);
@@ -109,7 +109,7 @@ describe('the list', () => {
     await waitFor(() => expect(list().data).toHaveLength(40));
   });
 
-  it('goes with the agent who signs out', async () => {
+  it('is emptied when the agent signs out', async () => {
     const { store, list } = await openList(LIMITED);
     await act(() => store.dispatch(logoutRequest()));
     expect(list().data).toEqual([]);
@@ -117,7 +117,7 @@ describe('the list', () => {
 });
 
 describe('marks', () => {
-  it('change in one press, are taken back by a second, and stay as they were after a refusal', async () => {
+  it('are set by one press and removed by a second, and do not change after a refusal', async () => {
     const { server } = await openList(LIMITED);
     await press('نمی پسندم', 'checkbox');
     await isTicked('نمی پسندم');
@@ -133,7 +133,7 @@ describe('marks', () => {
     expect(calls).toEqual(['dislike', 'like', 'remove-status', 'like']);
   });
 
-  it('a filter that has found nothing from the start can be switched off', async () => {
+  it('a filter that was on from the start and finds nothing can be switched off', async () => {
     const { lastQuery } = await openList(LIMITED, ({ store }) => store.dispatch(setRequestStatusFilterAction('liked')));
     screen.getByText('درخواست نشان شده برای نمایش در این بخش وجود ندارد');
     await press('فقط پسندیده ها', 'checkbox');
@@ -154,7 +154,7 @@ it('the filter page reloads the list when it is confirmed', async () => {
   await waitFor(() => expect(new Set(list().data.map(({ type }) => type))).toEqual(new Set(['RENT'])));
 });
 
-it('the countdown begins anew with every first page, and goes by the clock', async () => {
+it('the countdown starts again with every first page, and is calculated from the clock', async () => {
   const { store } = await signIn(LIMITED);
   vi.useFakeTimers();
   renderWithStore(store, <TimerComponent />);
@@ -175,7 +175,7 @@ it('the countdown begins anew with every first page, and goes by the clock', asy
 });
 
 describe('the profile', () => {
-  it('never offers to call the buyer before when a request cannot be fetched', async () => {
+  it('has no button to call the buyer of the earlier request when the next one cannot be loaded', async () => {
     const { server } = await openList(LIMITED);
     await openFirstCard();
     await screen.findByRole('button', { name: 'تماس با درخواست کننده' });

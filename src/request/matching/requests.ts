@@ -4,7 +4,7 @@ import type { Thunk } from '../../core/store/store';
 import { loadRequestProfile } from '../profile/requests';
 import { type AgentMark, indexAgentRequestsTypes, type MatchingQuestion, markCalls } from './actions';
 
-/** Sends a call below the path of the signed-in agent's requests; for anybody else there is nothing to send. */
+/** Sends a call with a path below the signed-in agent's requests. For other users it does nothing. */
 const asAgent =
   (call: (path: string) => Thunk<Promise<unknown>>): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -29,7 +29,7 @@ export function loadAgentRequests(question: MatchingQuestion, { isQuiet = false 
   );
 }
 
-/** Asks for the requests that match the agent, under the filter as it is now. */
+/** Requests a page of the agent's list with the current filter. */
 export const indexAgentRequests =
   ({ page, isQuiet }: { page: number | null; isQuiet?: boolean } = { page: 1 }): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>

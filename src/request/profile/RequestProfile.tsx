@@ -8,7 +8,7 @@ import { colors } from '../../kit/theme/colors';
 import { ProfileSections } from './ProfileSections';
 import { loadRequestProfile } from './requests';
 
-/** A request as its buyer or an agent reads it. Whoever opens the page fetches the request. */
+/** The page of a request, for its buyer and for agents. The action that opens the page also fetches the request. */
 export default function RequestProfile() {
   const dispatch = useAppDispatch();
   const { request_profile: request, is_fetching, path } = useAppSelector((state) => state.request.show_request);

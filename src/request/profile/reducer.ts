@@ -5,11 +5,11 @@ import { showRequestTypes } from './actions';
 
 export const showRequestReducer = combineReducers({
   request_profile: createReducer(null as BuyerRequestRecord | null, (on) => {
-    // After a failure the page must not offer to call whoever was on it before.
+    // Removed at once: after a failure, the page must not offer to call the buyer of the earlier request.
     on.addCase(showRequestTypes.request, () => null).addCase(showRequestTypes.success, (_, { data }) => data);
   }),
   is_fetching: busyFlag(showRequestTypes),
-  /** Where the request was asked for, to try again. */
+  /** The path of the last call, for a retry. */
   path: createReducer(null as string | null, (on) => {
     on.addCase(showRequestTypes.request, (_, { path }) => path);
   }),

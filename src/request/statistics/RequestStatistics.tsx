@@ -26,7 +26,7 @@ export default function RequestStatistics() {
   const isLoading = isFetching || isRunning;
   return (
     <View style={styles.screen}>
-      {/* It stays under the loader, so that the buyer comes back to the place they left. */}
+      {/* It stays mounted under the loader, so that it keeps its scroll position. */}
       {request && <StatisticsCardsListComponent request={request} isHidden={isLoading} />}
       {!request && !isLoading && (
         <MissingProfile onRetry={id === null ? undefined : () => dispatch(requestStatistic(id))} />

@@ -22,7 +22,7 @@ export default function RequestSeventhStep() {
   const dispatch = useAppDispatch();
   const { shouldUpdate, submit, isSaving } = useSubmit();
   const isVisible = useAppSelector(({ request }) => request.store.request.is_visible_to_agents);
-  // A save goes on when the user steps back and returns.
+  // A save is still running if the user has gone back and returned to this step.
   const isFetching = useAppSelector(({ request }) => request.store.isFetching);
   return (
     <StepScreen
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 24 },
   picture: { width: '100%', height: 200 },
   switch: { marginVertical: 8, transform: [{ scale: 1.6 }] },
-  // As high as the longer text, so that the switch stays under the finger.
+  // As high as the longer text, so that the switch does not move when the text changes.
   explanation: { minHeight: 96, lineHeight: 24, writingDirection: 'rtl' },
 });

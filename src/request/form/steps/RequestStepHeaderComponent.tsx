@@ -2,7 +2,7 @@ import { createNavigationGoBack } from '../../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { StepBar } from '../../../kit/steps/StepBar';
 
-/** The home tabs and the three choice steps: up to there, leaving loses no more than three presses. */
+/** The home tabs and the three choice steps. Up to there, closing needs no question: only three choices are lost. */
 const ROUTES_LEFT_UNASKED = 4;
 
 export function RequestStepHeaderComponent({ title, updating = false }: { title: string; updating?: boolean }) {

@@ -24,7 +24,7 @@ const draftOf = ({ store }: Session) => store.getState().request.store.request;
 const foot = async (name: string | RegExp) =>
   (await screen.findByRole('button', { name })).getAttribute('aria-disabled');
 
-/** A guest who looks for a flat to buy, at that step. */
+/** Opens the step for a guest with a request for a flat to buy. */
 function openStep(step: 'RequestFifthStep' | 'RequestSeventhStep') {
   const session = startSession();
   const { dispatch } = session.store;
@@ -67,7 +67,7 @@ it('takes a guest through all steps, saves once they have signed in, and lists t
   await press(/برای مشاورین نیز ارسال شود/, 'switch');
   await screen.findByText(/هیچ مشاور املاکی/);
   await press('ثبت نهایی درخواست');
-  // The prompt to sign in has opened, and knows the way back.
+  // The sign-in prompt is open, and has set the screen to return to.
   await waitFor(() => expect(store.getState().values.fetchUserReturnKey).not.toBeNull());
 
   await act(() => signInAs(3, session));
@@ -85,7 +85,7 @@ it('takes a guest through all steps, saves once they have signed in, and lists t
   ]);
 });
 
-it('saves nothing at a sign-in that the submit button did not ask for', async () => {
+it('saves nothing at a later sign-in if the user has left the prompt of the submit button', async () => {
   const session = openStep('RequestSeventhStep');
   await press('ثبت نهایی درخواست');
   act(() => void session.store.dispatch(createNavigationGoBack()));
@@ -108,7 +108,7 @@ it('goes on with one to five regions, and keeps the chosen ones on top of the li
   expect(draftOf(session).region_ids).toHaveLength(5);
 });
 
-it('asks for outlines only from near enough, and offers a retry when they do not come', async () => {
+it('requests outlines only when zoomed in far enough, and offers a retry after a failure', async () => {
   const { server, screens } = openStep('RequestFifthStep');
   await screen.findByText(/\d+ محله/);
   const rest = (span: number) =>
@@ -132,7 +132,7 @@ it('asks for outlines only from near enough, and offers a retry when they do not
   expect(screens().at(-1)).toBe('RequestFifthStep');
 });
 
-it('takes a drawn area in place of the regions, but not a tap', async () => {
+it('replaces the regions by a drawn area, but not by a tap', async () => {
   const session = openStep('RequestFifthStep');
   await screen.findByText(/\d+ محله/);
   const stored = () => session.store.getState().request.store;

@@ -5,7 +5,7 @@ import { useOnTopAgain, useRoute } from '../../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { requestStoreRequestAction, requestUpdateRequestAction } from '../requests';
 
-/** Saves the request from a step. A guest is asked to sign in first, and it is saved as soon as they have. */
+/** Saves the request from a step. A guest is asked to sign in first; after that it is saved automatically. */
 export function useSubmit() {
   const dispatch = useAppDispatch();
   const shouldUpdate = !!useRoute<'RequestSeventhStep'>().params?.shouldUpdate;
@@ -22,7 +22,7 @@ export function useSubmit() {
   useEffect(() => {
     if (isSignedIn && awaitsSignIn.current) submit();
   });
-  // A guest who returns without signing in no longer wants to save: a later sign-in must not do it.
+  // If the guest returns without signing in, a later sign-in must not save the request.
   useOnTopAgain(() => {
     awaitsSignIn.current = false;
   });
