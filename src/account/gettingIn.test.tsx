@@ -46,7 +46,7 @@ async function signIn(phone: string) {
 }
 
 describe('signing up', () => {
-  it('takes a new user in by the keyboard alone, with Persian digits and after a wrong code', async () => {
+  it('works with the keyboard alone, with Persian digits and after a wrong code', async () => {
     await open('SignUpFirstStep');
     await hasFocus(field('نام'));
     await type('مریم{Enter}رضایی {Enter}۰۹۱۲۷۶۵۴۳۲۱{Enter}');
@@ -63,7 +63,7 @@ describe('signing up', () => {
     expect(store.getState().auth.register).toBeNull();
   });
 
-  it('keeps what was typed when the server fails, and offers the sign-in to a number that is taken', async () => {
+  it('keeps what was typed when the server fails, and offers the sign-in if the number is taken', async () => {
     server.fail('/api/user', refusal(500), 1);
     await open('SignUpFirstStep');
     await hasFocus(field('نام'));
@@ -77,8 +77,8 @@ describe('signing up', () => {
   });
 });
 
-describe('a sign-in that another screen asked for', () => {
-  it('returns exactly there, the second time too, and closes as one', async () => {
+describe('a sign-in that another screen needs', () => {
+  it('returns to that screen, also the second time, and its cross closes all its screens', async () => {
     await open('AdvertisementSeventhStep');
     const asking = routes();
     await open('QuickLogin');
@@ -103,7 +103,7 @@ describe('a sign-in that another screen asked for', () => {
     expect(routes()).toEqual(asking);
   });
 
-  it('is forgotten when its prompt is left', async () => {
+  it('no longer returns there after its prompt was closed', async () => {
     await open('AgencyProfile');
     await open('QuickLogin');
     await waitFor(() => expect(store.getState().values.fetchUserReturnKey).not.toBeNull());
@@ -114,7 +114,7 @@ describe('a sign-in that another screen asked for', () => {
     expect(routes()).toEqual(['Home']);
   });
 
-  it('fetches the user whose token came before, and loses no place when that fails', async () => {
+  it('only fetches the user if there is a token already, and stays open when that fails', async () => {
     await open('AdvertisementSeventhStep');
     const asking = routes();
     await open('QuickLogin');
@@ -138,7 +138,7 @@ it.each([
   ['LoginFirstStep', '09129999999{Enter}', [unknown, 'شماره موبایل شما معتبر نیست.']],
   ['LoginSecondStep', '09120000002{Enter}not-this{Enter}', ['نام کاربری یا رمز عبور اشتباه است.']],
   ['ForgotPassword', '09120000002{Enter}', [tooMany, 'لطغا دقایقی دیگر مجددا تلاش کنید']],
-] as const)('%s says what was refused, and waits for another try', async (name, typed, told) => {
+] as const)('%s says what was refused, and stays open', async (name, typed, told) => {
   for (let sent = 0; sent < 10; sent += 1) {
     await server.call('POST', '/api/user/password/forgot', { phone_number: '09120000002' });
   }
@@ -152,7 +152,7 @@ it.each([
 it.each([
   ['LoginSecondStep', '09120000002{Enter}varno123{Enter}'],
   ['LoginFirstStep', '09120000002{Enter}'],
-] as const)('%s: tells why nobody may sign in now', async (name, typed) => {
+] as const)('%s shows the reason of the server when the account may not sign in', async (name, typed) => {
   const message = 'حساب شما مسدود شده است.';
   server.fail('/oauth/token', { body: { error: 'blocked', message }, status: 401 }, 1);
   await open(name);
@@ -166,7 +166,7 @@ it.each([
   expect(user()).toBeNull();
 });
 
-it('asks for the user alone when the code was taken but the user did not come', async () => {
+it('only fetches the user again when the code was accepted but the user could not be fetched', async () => {
   server.fail('/api/user', refusal(503), 1);
   await open('LoginFirstStep');
   await hasFocus(field('شماره موبایل'));
@@ -186,7 +186,7 @@ it('asks for the user alone when the code was taken but the user did not come', 
   expect(routes()).toEqual(['Home']);
 });
 
-it('counts down to the next code, and says that it was sent once it was', async () => {
+it('counts down to the next code, and says that it was sent only after the server has done so', async () => {
   await open('LoginFirstStep');
   await hasFocus(field('شماره موبایل'));
   await type('09120000001{Enter}');
@@ -207,7 +207,7 @@ it('counts down to the next code, and says that it was sent once it was', async 
   await screen.findByText('(60 ثانیه)');
 });
 
-it('sets a forgotten password, whoever reads a message types on, and nobody is signed in by it', async () => {
+it('sets a forgotten password without signing in, and focuses the right field after each message', async () => {
   const password = () => screen.findByPlaceholderText('رمز عبور خود را وارد کنید');
   await open('LoginSecondStep');
   await userEvent.click(await screen.findByRole('link', { name: 'فراموش کرده ام!' }));
@@ -267,7 +267,7 @@ describe('a signed-in user', () => {
       free: '۰۹۱۲۵۵۵۵۵۵۵',
       changed: { phone_number: '09125555555' },
     },
-  ] as const)('$name: refuses a taken one, and takes another once its code comes back', async (credential) => {
+  ] as const)('$name: refuses a taken one, and changes to a free one after its code was typed', async (credential) => {
     await open(credential.name);
     const input = await screen.findByPlaceholderText(credential.placeholder);
     await userEvent.type(input, `${credential.taken}{Enter}`);
@@ -280,7 +280,7 @@ describe('a signed-in user', () => {
     expect(routes()).toEqual(['Home', 'NormalUserUpdate']);
   });
 
-  it('is led home when the server no longer knows them while the code of an e-mail address is checked', async () => {
+  it('returns to the home tabs when the sign-in expires while the code for an e-mail address is checked', async () => {
     server.fail('/api/user/change-credential/email/verify', refusal(401), 1);
     await open('UpdateEmail');
     await userEvent.type(await screen.findByPlaceholderText('ایمیل خود را وارد کنید'), 'new@varno.example{Enter}');
@@ -291,7 +291,7 @@ describe('a signed-in user', () => {
     expect(routes()).toEqual(['Home']);
   });
 
-  it('is told when the code of an e-mail address cannot be checked, and can send it again', async () => {
+  it('sees a message when the code for an e-mail address cannot be checked, and can send it again', async () => {
     const path = '/api/user/change-credential/email/verify';
     for (const reply of ['offline', notJson, refusal(500)] as const) server.fail(path, reply, 1);
     await open('UpdateEmail');

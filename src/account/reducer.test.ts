@@ -39,7 +39,7 @@ it.each<[string, UnknownAction, object]>([
     { type: 'REQUEST_INDEX_REQUESTS_SUCCESS', data: { current_page: 2, data: [] } },
     { has_request: true },
   ],
-])('the user record follows %s, and stays none without a user', (_, action, change) => {
+])('the user record changes after %s, and stays null without a user', (_, action, change) => {
   expect(after(signedIn, action).user).toEqual({ ...signedIn.data, ...change });
   expect(after(action).user).toBeNull();
 });

@@ -13,7 +13,7 @@ import type { SignedInUser, SignUpForm } from './types';
 
 const { signedOut } = account;
 
-/** The calls that have a code sent, and for which the code screen waits. */
+/** The calls that request a code, and whose state the code screen shows. */
 const codeCalls = [
   account.resendVerificationTokenWithPhoneNumberTypes,
   account.resendVerificationTokenWithEmailTypes,
@@ -45,7 +45,7 @@ const accessToken = createReducer<string | null>(null, (on) => {
   on.addCase(signedOut, () => null).addMatcher(account.isSignIn, (_, action) => action.access_token);
 });
 
-// While there is no user, there is nothing to change.
+// Without a user, the changes are ignored.
 const user = createReducer<SignedInUser | null>(null, (on) => {
   on.addCase(account.fetchUserDataTypes.success, (_, { data }) => data)
     .addCase(signedOut, () => null)
@@ -95,7 +95,7 @@ const register = createReducer<Partial<SignUpForm> | null>(null, (on) => {
   ).addMatcher(isOneOf(account.fetchUserDataTypes.success, signedOut), () => null);
 });
 
-/** A list that is fetched as one answer and replaced whole; a failure keeps the last one. */
+/** The reducer of a list without pages. Each answer replaces it, and a failure keeps the last one. */
 function answerList<Answer, Key extends string>(key: Key, { request, success, failure }: RequestTypes<Answer>) {
   type State = { isFetching: boolean; hasFailed: boolean } & Record<Key, Answer | null>;
   const initial = { isFetching: false, hasFailed: false, [key]: null } as State;

@@ -30,7 +30,7 @@ afterEach(() => {
 });
 
 describe('the end of a sign-in', () => {
-  it('stores the user, shows the own agent and leads home', async () => {
+  it('stores the user, puts the own agent on show and returns to the home tabs', async () => {
     const calls = serve({ 'GET /api/user': { body: user } });
     store.dispatch(createNavigate('LoginFirstStep'));
     await store.dispatch(fetchUserDataRequest());
@@ -46,7 +46,7 @@ describe('the end of a sign-in', () => {
     expect(reportEvent).toHaveBeenCalledTimes(1);
   });
 
-  it('returns to the screen that asked for it, each time', async () => {
+  it('returns to the screen that needed it, each time', async () => {
     serve({ 'GET /api/user': { body: user } });
     store.dispatch(createNavigate('Messages'));
     for (let time = 0; time < 2; time += 1) {
@@ -60,7 +60,7 @@ describe('the end of a sign-in', () => {
     expect(screens()).toEqual(['Home']);
   });
 
-  it('leads home when the screen that asked for it has gone', async () => {
+  it('returns to the home tabs when the screen that needed it is closed', async () => {
     serve({ 'GET /api/user': { body: user } });
     store.dispatch(setFetchUserReturnKey('gone'));
     store.dispatch(createNavigate('LoginFirstStep'));
@@ -69,7 +69,7 @@ describe('the end of a sign-in', () => {
   });
 });
 
-it('leaves the profile of another agent alone when the user is refreshed', async () => {
+it('keeps another agent on show in an open profile when the user is refreshed', async () => {
   serve({ 'GET /api/user': { body: user } });
   store.dispatch(viewAgent({ id: 5 }));
   store.dispatch(createNavigate('AgentProfile'));
@@ -83,7 +83,7 @@ it('leaves the profile of another agent alone when the user is refreshed', async
 it.each([
   ['UpdatePassword', () => changePasswordRequest({ old_password: 'varno123', new_password: 'varno124' })],
   ['ForgotPassword', () => forgotPasswordRequest('09120000002', 'key')],
-] as const)('whoever leaves %s before the answer stays where they are', async (form, request) => {
+] as const)('after the user has left %s, its answer closes no other screen', async (form, request) => {
   serve({ 'POST /api/user/password/change': {}, 'POST /api/user/password/forgot': {} });
   store.dispatch(createNavigate('NormalUserUpdate'));
   store.dispatch(createNavigate(form));
@@ -93,7 +93,7 @@ it.each([
   expect(screens()).toEqual(['Home', 'NormalUserUpdate']);
 });
 
-it.each([{}, { status: 401 }])("the answer %o to a code for an e-mail address is its sender's alone", async (reply) => {
+it.each([{}, { status: 401 }])('the answer %o to an e-mail code is ignored after another sign-in', async (reply) => {
   serve({ 'POST /api/user/change-credential/email/verify': reply, 'GET /api/user': { body: user } });
   await store.dispatch(fetchUserDataRequest());
   const answered = store.dispatch(verifyChangeEmailRequest({ token: '12345', _email: 'maryam@varno.example' }, null));
@@ -105,7 +105,7 @@ it.each([{}, { status: 401 }])("the answer %o to a code for an e-mail address is
 });
 
 describe('signing out', () => {
-  it('takes the own agent along, and keeps the user when the server refuses', async () => {
+  it('removes the own agent too, and keeps the user when the server refuses', async () => {
     const calls = serve({ 'GET /api/user': { body: user }, 'DELETE /api/user/logout': [{ status: 422 }, {}] });
     await store.dispatch(fetchUserDataRequest());
     await store.dispatch(logoutRequest());

@@ -11,7 +11,7 @@ import { setFetchUserReturnKey } from '../core/store/values';
 import { reportEvent } from '../platform/notifications/usage';
 import type { User } from './types';
 
-/** Closes the prompt that asked for the sign-in, with all above it. False when nobody is to return anywhere. */
+/** Closes the prompt that started the sign-in, and all screens above it. Returns false if there is no open prompt. */
 const returnToCaller = (): Thunk<boolean> => (dispatch, getState) => {
   const key = getState().values.fetchUserReturnKey;
   if (key === null) return false;
@@ -27,7 +27,7 @@ export const showOwnAgent = (): Thunk => (dispatch, getState) => {
   if (user?.agent) dispatch(viewAgent(asAgent(user.agent, user)));
 };
 
-/** The same after a change of the user's record, unless the profile of another agent is open: that one stays. */
+/** The same after a change of the user's record, unless the profile of another agent is open. */
 export const refreshOwnAgent = (): Thunk => (dispatch, getState) => {
   const { auth, agent } = getState();
   const isProfileOpen = !!findRoute(getState(), 'AgentProfile');
@@ -38,7 +38,7 @@ export const refreshOwnAgent = (): Thunk => (dispatch, getState) => {
 const changesStoredRecord = ({ routeName, params }: Route) =>
   routeName === 'AdvertisementSeventhStep' || (!!params && 'shouldUpdate' in params && !!params.shouldUpdate);
 
-/** Such steps stay open after an expired sign-in. They are closed when somebody else signs in than their owner. */
+/** Such steps stay open when a sign-in expires. They are closed if another user signs in after that. */
 const closeStepsOfOthers =
   (user: User): Thunk =>
   (dispatch, getState) => {
@@ -62,8 +62,8 @@ const storeUser =
 
 /**
  * Fetches the signed-in user: the last step of every sign-in, and every refresh after it.
- * It leads back to the screen that asked for the sign-in; without one, `followUp` puts the user's own agent on show and
- * `resetToHome` then leads home.
+ * It returns to the screen that needed the sign-in. Without one, `followUp` puts the user's own agent on show, and
+ * `resetToHome` then returns to the home tabs.
  */
 export const fetchUserDataRequest =
   (
@@ -87,13 +87,13 @@ export const fetchUserDataRequest =
     );
   };
 
-/** Fetches the user whom a new token belongs to. When that fails, the screen that asks stays for another try. */
+/** Fetches the user of a new token. After a failure the sign-in screen stays open for a retry. */
 export const finishSignIn = () => fetchUserDataRequest(true, true, { staysOnScreen: true });
 
-/** Fetches the user anew after a change that their record shows. A failure costs nothing. */
+/** Fetches the user again after a change that affects their record. A failure is not shown. */
 export const refetchUser = () => fetchUserDataRequest(true, false, { isQuiet: true });
 
-/** The same without such a change, unless the record has only just come, as after a sign-in. */
+/** The same at other times, unless the record was fetched in the last ten seconds, for example by a sign-in. */
 export const refreshUser = (): Thunk => (dispatch, getState) => {
   const { user } = getState().auth;
   const justNow = toDateTime(new Date(Date.now() - 10_000));

@@ -25,7 +25,7 @@ const LENGTH = 5;
 interface CodeScreenProps {
   bar: ReactNode;
   instruction: string;
-  /** The link that goes back to another number or address, and the one the code went to. */
+  /** The link that leads back to change the number or address, and the one to which the code was sent. */
   changeText: string;
   onChange: () => void;
   sentTo: string;
@@ -33,13 +33,13 @@ interface CodeScreenProps {
   wrongText?: string;
   verify: (code: string) => Thunk<unknown>;
   resend: () => Thunk<Promise<unknown>>;
-  /** Says on opening, too, that a code was sent. */
+  /** Whether the notice that a code was sent is also shown when the screen opens. */
   opensWithNotice?: boolean;
-  /** What else a refused code says, beside being wrong. */
+  /** Returns a message for a refusal, in addition to the one for a wrong code. */
   explain?: (refusal: Refusal) => string | undefined;
 }
 
-/** Takes the code that was sent by text message or e-mail. */
+/** Asks for the code that was sent by text message or e-mail. */
 export function CodeScreen(props: CodeScreenProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();

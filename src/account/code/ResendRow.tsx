@@ -12,7 +12,7 @@ interface ResendRowProps {
   onSent: (isOpening: boolean) => void;
 }
 
-/** Counts down to the moment at which the code may be sent again. */
+/** Shows the seconds until another code can be requested, and the button for it. */
 export function ResendRow({ resend, onSent }: ResendRowProps) {
   const dispatch = useAppDispatch();
   const seconds = useResendCountdown(onSent);

@@ -18,7 +18,7 @@ export function SignInCodeScreen({ phoneNumber, verify, ...rest }: SignInCodeScr
   const [tokenBefore] = useState(() => getState().auth.accessToken);
   const title = VerificationDictionary.verify_number;
 
-  // A code works once. If it was accepted and the user could not be fetched, the next press only fetches the user.
+  // A code works only once. If it was accepted but the user could not be fetched, the next press only fetches the user.
   const verifyOnce = (code: string) => (getState().auth.accessToken === tokenBefore ? verify(code) : finishSignIn());
 
   return (

@@ -7,8 +7,8 @@ import { useLatest } from '../../platform/useLatest';
 const WAIT = 60;
 
 /**
- * The seconds until another code may be asked for. They start anew with each code that was sent; `onSent` hears of it,
- * also of the one that was sent just before the screen opened.
+ * The seconds until another code can be requested. They start again with each code that is sent. `onSent` is called for
+ * each, also for the one that was sent just before the screen opened.
  */
 export function useResendCountdown(onSent: (isOpening: boolean) => void): number {
   const dispatch = useAppDispatch();
@@ -23,7 +23,7 @@ export function useResendCountdown(onSent: (isOpening: boolean) => void): number
     setSeconds(WAIT);
   };
 
-  // Timers rest while the app is in the background, so each tick reads the clock.
+  // Timers stop while the app is in the background, so each tick calculates the rest from the clock.
   useEffect(() => {
     const tick = () => setSeconds(Math.max(0, Math.ceil((end.current - Date.now()) / 1000)));
     const ticker = setInterval(tick, 1000);

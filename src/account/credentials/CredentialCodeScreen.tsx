@@ -6,7 +6,7 @@ import { CodeScreen } from '../code/CodeScreen';
 
 type Props = Omit<ComponentProps<typeof CodeScreen>, 'bar' | 'onChange' | 'opensWithNotice'>;
 
-/** The code screen of a new e-mail address or phone number, which lies above the form that took it. */
+/** The code screen for a new e-mail address or phone number. It lies above the form where this was typed. */
 export function CredentialCodeScreen(props: Props) {
   const dispatch = useAppDispatch();
   const goBack = () => dispatch(createNavigationGoBack());

@@ -15,7 +15,7 @@ import { closeFrom } from '../forms/closeFrom';
 import { refreshOwnAgent } from '../requests';
 import type { NewEmail, NewPhoneNumber } from '../types';
 
-/** Has a code sent to the new address, and asks for it. */
+/** Requests a code for the new address, and opens the screen to type it. */
 export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
   formRequest({
     method: 'post',
@@ -28,7 +28,7 @@ export const changeEmailRequest = (body: NewEmail, opensCodeScreen = true) =>
     },
   });
 
-/** Has a code sent to the new number, and asks for it. */
+/** Requests a code for the new number, and opens the screen to type it. */
 export const changePhoneNumberRequest = (body: NewPhoneNumber, opensCodeScreen = true) =>
   formRequest({
     method: 'post',
@@ -56,7 +56,7 @@ export const verifyChangePhoneNumberRequest = (body: { token: string; _phone_num
     },
   });
 
-/** A wrong code is told by the code screen alone; everything else that goes wrong is told here. */
+/** Shows a message for every failure except a wrong code, for which the code screen has its own. */
 const reportFailure =
   (failure: unknown, token: string | null): Thunk =>
   (dispatch) => {

@@ -6,14 +6,14 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { IconComponent } from '../../kit/pictures/icons';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 
-/** Closes the whole flow: down to the screen that asked for the sign-in, or to the home tabs. */
+/** Closes all screens of the sign-in, and returns to the screen that needed it or to the home tabs. */
 const leaveFlow = (): Thunk => (dispatch, getState) => {
   const { nav, values } = getState();
   const prompt = nav.routes.find((route) => route.key === values.fetchUserReturnKey);
   dispatch(createNavigationGoBack((prompt ?? nav.routes[1])?.key));
 };
 
-/** The bar over the top of the screens that lead in. */
+/** The top bar of the sign-up and sign-in screens. */
 export function CloseTopBarComponent({ childTextHeader, iconColor }: { childTextHeader?: string; iconColor: string }) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ import { CloseTopBarComponent } from './CloseTopBarComponent';
 import { HeaderBlock } from './HeaderBlock';
 import { LoginDictionary } from './texts';
 
-/** The forms that lead in: a bar to close them, the city with the logo, and the fields. */
+/** The layout of the sign-up and sign-in forms: a bar to close them, the city with the logo, and the fields. */
 export function EntryScreen({ title, children }: { title: string; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   const isFetching = useAppSelector((state) => state.auth.isFetching);

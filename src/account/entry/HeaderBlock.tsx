@@ -4,10 +4,10 @@ import { useScreen } from '../../kit/theme/screen';
 import { useIsKeyboardOpen } from '../../platform/shell/keyboard';
 
 interface HeaderBlockProps {
-  /** As wide as the screen; its lower edge is the block's. */
+  /** As wide as the screen, and aligned with the lower edge of the block. */
   picture: ImageSourcePropType;
   children: ReactNode;
-  /** Stays in sight, also above the keyboard. */
+  /** Remains visible while the keyboard is open. */
   foot?: ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function HeaderBlock({ picture, children, foot }: HeaderBlockProps) {
   );
 }
 
-// The phone moves what the keyboard displaces by itself; a browser wants to be told.
+// Only browsers use these styles. On phones, `LayoutAnimation` animates the changes when the keyboard opens or closes.
 const gently = {
   transitionProperty: 'margin-top, opacity',
   transitionDuration: '200ms',

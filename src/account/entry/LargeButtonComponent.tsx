@@ -5,13 +5,13 @@ import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 
 interface LargeButtonProps extends TouchableProps {
-  /** White, beside the button that most visitors want. */
+  /** White, for the less important one of two buttons. */
   isSecond?: boolean;
   textStyle?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
-/** The pill-shaped button of the screens that lead in. */
+/** The pill-shaped button of the sign-up and sign-in screens. */
 export function LargeButtonComponent({ isSecond = false, textStyle, style, children, ...rest }: LargeButtonProps) {
   return (
     <Touchable activeOpacity={0.9} {...rest} style={[styles.button, isSecond && styles.second, style]}>

@@ -3,7 +3,7 @@ import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { LoginDictionary } from './texts';
 
-/** Stands between two ways to sign in. */
+/** The line with "or" between two ways to sign in. */
 export function OrDivider() {
   return (
     <View style={styles.row}>

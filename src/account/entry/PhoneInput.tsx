@@ -10,7 +10,7 @@ interface PhoneInputProps extends Omit<TextBoxProps, 'value' | 'onChangeText'> {
   onChangeText: (text: string) => void;
 }
 
-/** The field of a mobile number on the screens that lead in. */
+/** The field for a mobile number on the sign-up and sign-in screens. */
 export function PhoneInput({ value, onChangeText, ...rest }: PhoneInputProps) {
   return (
     <RoundedInputComponent

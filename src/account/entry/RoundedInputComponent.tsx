@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: colors.blue },
   wrong: { borderColor: '#EE4957' },
-  // On Android only a view lets touches through, not a picture or a text.
+  // On a view, since `pointerEvents` has no effect on pictures and texts on Android.
   icon: { position: 'absolute', right: 15, pointerEvents: 'none' },
   picture: { width: 20, height: 20 },
 });

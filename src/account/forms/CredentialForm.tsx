@@ -14,7 +14,7 @@ interface CredentialFormProps
   explain: (refusal: Refusal) => string | undefined;
 }
 
-/** Takes the phone number or the e-mail address to which a code is then sent. */
+/** Asks for the phone number or the e-mail address to which a code is then sent. */
 export function CredentialForm({
   keyboardType,
   autoComplete,

@@ -9,7 +9,7 @@ interface PasswordInputProps extends Omit<ComponentProps<typeof TextInputFieldCo
   onChange?: (text: string) => void;
 }
 
-/** A titled field for a password, which shows it while the eye is held. */
+/** A field for a password, with a title and an eye that shows the password while it is pressed. */
 export function PasswordInputComponent({ style, onChange, ...field }: PasswordInputProps) {
   const [isShown, setIsShown] = useState(false);
   return (

@@ -5,7 +5,7 @@ import { LargeButtonComponent } from '../entry/LargeButtonComponent';
 import { LoginDictionary } from '../entry/texts';
 import { finishSignIn } from '../requests';
 
-/** Opens the sign-in form. If an earlier sign-in has brought a token but no user, it only fetches the user. */
+/** Opens the sign-in form. If there is a token from an earlier sign-in but no user, first tries to fetch the user. */
 const openLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { accessToken, isFetching } = getState().auth;
   if (isFetching) return;
@@ -13,7 +13,7 @@ const openLogin = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(createNavigate('LoginFirstStep'));
 };
 
-/** The two ways in. */
+/** The buttons to sign up and to sign in. */
 export function EntryButtons() {
   const dispatch = useAppDispatch();
   return (

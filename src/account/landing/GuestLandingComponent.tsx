@@ -10,7 +10,7 @@ import { EntryButtons } from './EntryButtons';
 import { LandingBackdrop } from './LandingBackdrop';
 import { Slides } from './Slides';
 
-/** The profile tab of a visitor. */
+/** The profile tab of a guest. */
 export default function GuestLandingComponent() {
   const { height } = useScreen();
   const isFetching = useAppSelector((state) => state.auth.isFetching);

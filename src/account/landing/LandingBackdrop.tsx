@@ -5,7 +5,7 @@ import { nightCity } from '../../kit/pictures/drawings';
 import { colors } from '../../kit/theme/colors';
 import { Film } from '../../platform/media/film';
 
-/** The city at night, under a veil on which white texts can be read. Its film rests while the screen is covered. */
+/** The city at night, darkened so that white texts are readable. Its film pauses while the screen is covered. */
 export function LandingBackdrop() {
   const isOnTop = useIsOnTop();
   return (

@@ -13,7 +13,7 @@ import { CloseTopBarComponent } from '../entry/CloseTopBarComponent';
 import { EntryButtons } from './EntryButtons';
 import { LandingBackdrop } from './LandingBackdrop';
 
-/** After a sign-in from here the screen beneath shows again: while this prompt is open, its key is the return key. */
+/** Stores the key of this prompt while it is open. A sign-in then closes the prompt, and shows the screen below it. */
 function useReturnKey() {
   const { key } = useRoute();
   const { dispatch, getState } = useAppStore();

@@ -10,7 +10,7 @@ import { sliderData } from '../../reference/slides';
 
 const PAUSE = 6000;
 
-/** What the app does, slide after slide. */
+/** Slides that explain what the app does. */
 export function Slides() {
   const { width } = useScreen();
   const isOnTop = useIsOnTop();

@@ -6,7 +6,7 @@ import {
   resendOneTimePasswordTokenWithPhoneNumberRequest,
 } from './requests';
 
-/** The code that stands for a password. */
+/** Asks for the code that is used instead of a password. */
 export default function LoginVerification() {
   const username = useRoute<'LoginVerification'>().params!.signUpMode.value;
   return (

@@ -9,7 +9,7 @@ import type { Refusal } from '../../kit/forms/refusal';
 import { isWrongSecret } from '../forms/wrongSecret';
 import { finishSignIn } from '../requests';
 
-/** Asks for a token, and fetches the user with it: how everyone gets in. */
+/** Requests a token, and then fetches the user with it. Used by every sign-in and sign-up. */
 export const tokenRequest =
   (path: string, answers: account.TokenTypes, credentials: object): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
@@ -44,7 +44,7 @@ export const loginVerificationWithPhoneNumberRequest = (credentials: Credentials
 export const loginWithPhoneNumberRequest = (credentials: Credentials) =>
   oauthRequest(account.loginWithPhoneNumberTypes, 'phone_password', credentials);
 
-/** Why a sign-in was refused, when it was not for what the user typed: nobody but its screen tells that. */
+/** The reason for a refused sign-in, unless it was a wrong password or code. Only the sign-in screen shows it. */
 export const explainSignIn = (refusal: Refusal) =>
   refusal.status === 401 && refusal.url.endsWith(TOKEN_PATH) && !isWrongSecret(refusal)
     ? refusal.answer.message || somethingFailed

@@ -17,12 +17,12 @@ import { cardOf } from './cards';
 import { dayLabels } from './days';
 import { userAlertsRequest } from './requests';
 
-/** What the marketplace has to tell the user, day by day. */
+/** The marketplace's messages to the user, grouped by day. */
 export default function Messages() {
   const dispatch = useAppDispatch();
   const { alerts, isFetching } = useAppSelector((state) => state.auth.userAlerts);
   const fetch = () => dispatch(userAlertsRequest());
-  // Before the first render: a list that neither loads nor holds anything has failed.
+  // Before the first paint, since a list that is neither loading nor loaded is shown as a failure.
   useLayoutEffect(() => {
     dispatch(userAlertsRequest());
   }, [dispatch]);

@@ -14,23 +14,23 @@ import { fullName } from '../../rules/names';
 import type { Alert, AlertSubjects, Note, Person } from '../types';
 import { openOwnReviews } from './requests';
 
-/** What a message looks like and where it leads. */
+/** The content of a message's card, and what its button opens. */
 export interface MessageCard {
   tone: 'good' | 'bad' | 'plain';
-  /** The image server's path of a face or a logo; `placeholder` where there is none. */
+  /** The path of a portrait or a logo on the image server. Without one, `placeholder` is shown. */
   picture?: string | null;
   placeholder: ImageSourcePropType;
   headline: string;
-  /** The headline is cut at the end of its line. */
+  /** The headline has only one line, and is cut at its end. */
   isShort?: boolean;
   /** The second line: a remark, or the advertisement that the message is about. */
   note?: string | null;
   advertisementId?: number;
   /** The button at the left end, and what it opens. */
   button?: { text: 'مشاهده' | 'ویرایش'; opens: Thunk<unknown> };
-  /** Whom to call back. */
+  /** The number to call back. */
   phoneNumber?: string | null;
-  /** The question waits for an answer that can't be given here. */
+  /** The message asks a question, which can't be answered here. */
   isQuestion?: boolean;
 }
 
@@ -62,7 +62,7 @@ const refusal = (headline: string, { admin_message }: Note, opens: Thunk<unknown
   button: { text: 'ویرایش', opens },
 });
 
-/** A message about a record that has been deleted lacks the parts that its text names, and has no card. */
+/** A message about a deleted record has no card, since it lacks the data for its text. */
 const cards: { [Type in keyof AlertSubjects]: (subject: AlertSubjects[Type]) => MessageCard | null } = {
   ADVERTISEMENT_COOPERATION_REQUEST_BY_OWNER: ({ advertisement }) =>
     fromPerson(advertisement?.owner, ' درخواست همکاری', { advertisementId: advertisement?.id, isQuestion: true }),

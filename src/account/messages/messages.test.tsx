@@ -19,7 +19,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it('says that the messages did not come, and shows every kind of them after another try', async () => {
+it('offers a retry when the messages could not be loaded, and shows every kind of them', async () => {
   const { store, server } = await signIn(8);
   const mend = server.fail(anyCall, refusal(500));
   openScreen(store, 'Messages', <Messages />);
@@ -32,7 +32,7 @@ it('says that the messages did not come, and shows every kind of them after anot
   expect(alerts.every((alert) => cardOf(alert))).toBe(true);
 });
 
-it('takes the dot away, and learns what has changed for the user meanwhile', async () => {
+it('removes the dot for new messages, and updates the user record', async () => {
   const { store, server } = await signIn(8, { isFresh: true });
   const user = () => store.getState().auth.user!;
   server.state.agencies.get(1)!.package_title = 'Pro';
@@ -43,12 +43,12 @@ it('takes the dot away, and learns what has changed for the user meanwhile', asy
   );
 });
 
-it('takes an empty list for an answer, not for a failure', async () => {
+it('shows an empty list as an answer, not as a failure', async () => {
   const { store, server } = await signIn(3);
   openScreen(store, 'Messages', <Messages />);
   expect(await screen.findByRole('img', { name: 'پیامی ندارید' })).toBeTruthy();
   cleanup();
-  // What is known stays in sight when a later visit learns nothing new.
+  // The last answer is still shown when a later request fails.
   server.fail(anyCall, refusal(500));
   openScreen(store, 'Messages', <Messages />);
   await waitFor(() => expect(store.getState().auth.userAlerts.isFetching).toBe(false));
@@ -56,7 +56,7 @@ it('takes an empty list for an answer, not for a failure', async () => {
   expect(screen.queryByRole('button', { name: 'تلاش مجدد' })).toBeNull();
 });
 
-it("opens the reviews of the user's own agent, whoever was on show", async () => {
+it("opens the reviews of the user's own agent, even if another agent was on show", async () => {
   const { store, screens } = await signIn(8);
   const { agent } = store.getState().auth.user!;
   store.dispatch(viewAgent({ id: 1 }));
@@ -76,7 +76,7 @@ it.each([
   expect(cardOf(alert as unknown as Alert)).toBeNull();
 });
 
-it('names each day once, as long as its messages stand together', () => {
+it('labels only the first of successive messages of the same day', () => {
   const at = (...times: string[]) => times.map((created_at) => ({ created_at }) as Alert);
   const alerts = at('2019-04-23 00:10:00', '2019-04-22 23:30:00', '2019-04-22 08:00:00', '2019-04-23 07:00:00');
   expect(dayLabels(alerts, new Date(2019, 3, 23, 12))).toEqual(['امروز', '1398/2/2', null, 'امروز']);

@@ -5,7 +5,7 @@ import type { Thunk } from '../../core/store/store';
 import { userAlertsTypes } from '../actions';
 import { refetchUser, showOwnAgent } from '../requests';
 
-/** Messages tell of changes to the user's record, such as an agency that is approved; and now they have been read. */
+/** Then fetches the user again: the messages may be about changes of the user's record, and count as read there now. */
 export const userAlertsRequest = () =>
   serverRequest({
     method: 'get',
@@ -14,7 +14,7 @@ export const userAlertsRequest = () =>
     then: refetchUser,
   });
 
-/** Opens the reviews of the user's own agent, whoever was on show before. */
+/** Puts the user's own agent on show, and opens their reviews. */
 export const openOwnReviews = (): Thunk => (dispatch, getState) => {
   const { user } = getState().auth;
   if (!user?.agent) return;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 
-/** A line of the menu that is no button itself: its control stands at the left end. */
+/** A line of the menu with a control at its left end. The line itself is not a button. */
 export function ControlRow({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View style={styles.row}>

@@ -25,7 +25,7 @@ import { increaseBalance, requestChangeAgentVisiblity } from './requests';
 
 const LISTED = 'نمایش پروفایل من در لیست مشاورین';
 
-/** The settings of the profile tab: what the user may do here depends on who he is. */
+/** The settings of the profile tab. The entries depend on the kind of user. */
 export default function UserOptions() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -82,7 +82,7 @@ export default function UserOptions() {
       <PersianTextRegularComponent style={[styles.version, { paddingBottom: 10 + bottom }]}>
         {`نسخه ${AppConfig.app_version} (${buildNumber()})`}
       </PersianTextRegularComponent>
-      {/* The dialog's first answer is the one that keeps the user here. */}
+      {/* The first answer of this dialog is the one that doesn't sign out. */}
       <ConfirmModalComponent
         isVisible={isLeaving}
         text={texts.logout_confirm}
@@ -98,7 +98,7 @@ export default function UserOptions() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  // The first line's border is that of the title bar.
+  // The border of the first line covers that of the title bar.
   entries: { marginTop: -1, paddingBottom: 40 },
   entry: { paddingHorizontal: 20 },
   increase: {

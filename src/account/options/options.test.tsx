@@ -27,7 +27,7 @@ it.each([
   ['an agent', 5, true, false, true],
   ['the manager of an active agency', 8, false, true, true],
   ['the manager of a waiting agency', 9, true, true, true],
-])('offers %s what he may do', async (_, account, canFound, canManage, isAgent) => {
+])('offers %s only the allowed entries', async (_, account, canFound, canManage, isAgent) => {
   const { store } = await signIn(account);
   openScreen(store, 'UserOptions', <UserOptions />);
   expect(labels().includes(founds)).toBe(canFound);
@@ -35,7 +35,7 @@ it.each([
   expect(screen.queryByRole('switch') !== null).toBe(isAgent);
 });
 
-it('shows whether the agent is listed as the server has it', async () => {
+it('changes the switch for listing the agent only after the server has stored it', async () => {
   const { store, server, screens } = await signIn(5);
   openScreen(store, 'UserOptions', <UserOptions />);
   const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
@@ -50,7 +50,7 @@ it('shows whether the agent is listed as the server has it', async () => {
   await waitFor(() => expect(isOn()).toBe('false'));
 });
 
-it('signs out at the second try after a refusal, and takes the messages along', async () => {
+it('signs out at the second try after a refusal, and then removes the messages', async () => {
   const { store, server, screens } = await signIn(8);
   await store.dispatch(userAlertsRequest());
   openScreen(store, 'UserOptions', <UserOptions />);

@@ -18,7 +18,7 @@ export const requestChangeAgentVisiblity =
       }),
     );
 
-/** Where the app may not sell credit, the package screen says whom to call. */
+/** Where the app may not sell credit, it opens the package screen, which shows a number to call. */
 export const increaseBalance = (): Thunk => (dispatch) => {
   if (sellsInApp) dispatch(createNavigate('RechargeBalance'));
   else dispatch(paymentNavigateByType('request', null, 'Packages'));

@@ -7,7 +7,7 @@ import { ForgotPasswordDictionary as texts } from './texts';
 
 const tooMany = 'Token threshold for this type of token reached.';
 
-/** Has a code sent to those who forgot their password. */
+/** Requests a code for a user who has forgotten the password. */
 export default function ForgotPassword() {
   const dispatch = useAppDispatch();
   const { key } = useRoute();

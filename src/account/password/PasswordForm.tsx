@@ -9,14 +9,14 @@ import { short_password } from './texts';
 interface PasswordFormProps extends Omit<ComponentProps<typeof AccountFormScreen>, 'onSubmit' | 'children'> {
   /** The field of the new password. */
   field: ComponentProps<typeof PasswordInputComponent>;
-  /** What proves that the user may change it: fields above, and what is wrong with them. */
+  /** The fields above it that prove that the user may change the password, and what is wrong with them. */
   proof: (submit: () => void) => ReactNode;
   findFault: () => string | undefined;
   send: (password: string) => void;
   explain: (refusal: Refusal) => string | undefined;
 }
 
-/** Takes a new password for the account. */
+/** Asks for a new password for the account. */
 export function PasswordForm({ field, proof, findFault, send, explain, ...screen }: PasswordFormProps) {
   const [password, setPassword] = useState('');
   const {

@@ -7,7 +7,7 @@ import { PasswordForm } from './PasswordForm';
 import { changePasswordRequest, setPasswordRequest } from './requests';
 import { short_password, UpdatePasswordDictionary as texts } from './texts';
 
-/** Sets the account's first password, or changes it with the one before. */
+/** Sets the account's first password, or changes it, for which the old one is needed. */
 export default function UpdatePassword() {
   const dispatch = useAppDispatch();
   const hasPassword = useAppSelector((state) => state.auth.user?.has_password);

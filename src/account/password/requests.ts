@@ -19,7 +19,7 @@ const passwordRequest = <Answer>(
     then,
   });
 
-/** Has a code sent with which a new password may be set. */
+/** Requests a code with which a new password can be set. */
 export const forgotPasswordRequest = (phone_number: string, navigation_key: string) =>
   passwordRequest('forgot', account.userForgotPasswordTypes, { phone_number }, (answer) =>
     createNavigate('ResetPassword', { phone_number: answer.phone_number, navigation_key }),
@@ -28,7 +28,7 @@ export const forgotPasswordRequest = (phone_number: string, navigation_key: stri
 export const resetPasswordRequest = (body: { token: string; password: string }, navigation_key: Str) =>
   passwordRequest('reset', account.userResetPasswordTypes, body, () => closeFrom(navigation_key));
 
-/** Gives the account its first password. */
+/** Sets the first password of the account. */
 export const setPasswordRequest = (password: string) =>
   passwordRequest('set', account.setUserPasswordTypes, { password }, (_, form) => createNavigationClose(form));
 

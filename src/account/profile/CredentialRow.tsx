@@ -10,11 +10,11 @@ interface CredentialRowProps {
   value: string | null;
   placeholder: string;
   changeText: string;
-  /** The screen that changes it: here it can only be read. */
+  /** The screen on which it can be changed. */
   changedOn: 'UpdatePhoneNumber' | 'UpdateEmail' | 'UpdatePassword';
 }
 
-/** What the user signs in with. */
+/** A read-only phone number, e-mail address or password, with a link to change it. */
 export function CredentialRow({ title, value, placeholder, changeText, changedOn }: CredentialRowProps) {
   const dispatch = useAppDispatch();
   const change = () => dispatch(createNavigate(changedOn));

@@ -9,7 +9,7 @@ import { shadow } from '../../kit/theme/shadow';
 interface HomeBoxProps {
   label: string;
   color: string;
-  /** Marks that the screen it opens has something new. */
+  /** Shows a mark for new content on the screen that it opens. */
   hasDot?: boolean;
   onPress: () => void;
   children: ReactNode;

@@ -5,7 +5,7 @@ import GuestLandingComponent from '../landing/GuestLandingComponent';
 import { showOwnAgent } from '../requests';
 import NormalUserHomeProfile from './NormalUserHomeProfile';
 
-/** Puts the user's own agent back on show whenever the tab is in sight: the pages above it show other agents. */
+/** Puts the user's own agent back on show when the tab is visible again, since pages above it may show other agents. */
 function useOwnAgentOnShow() {
   const dispatch = useAppDispatch();
   const isInSight = useIsOnTop();
@@ -17,7 +17,7 @@ function useOwnAgentOnShow() {
   }, [isDue, dispatch]);
 }
 
-/** The profile tab: the way in for a guest, the own page for a user, and for an agent the profile that others see. */
+/** The profile tab: the sign-in for a guest, the user's own page, or for an agent the profile that others see. */
 export default function ProfileComponent({ ownAgentProfile }: { ownAgentProfile: ReactNode }) {
   const user = useAppSelector((state) => state.auth.user);
   useOwnAgentOnShow();

@@ -31,7 +31,7 @@ async function rename(name: string) {
   await userEvent.type(field('نام'), name);
 }
 
-it('keeps what is typed while other things of the user change, and when the server refuses it', async () => {
+it('keeps what is typed when other fields of the user change, and when the server refuses it', async () => {
   const { store, server, screens } = await signIn(2);
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
   await rename(' مینا');
@@ -51,7 +51,7 @@ it('keeps what is typed while other things of the user change, and when the serv
   expect(store.getState().auth.user).toMatchObject({ first_name: 'مینا', surname: 'رضایی' });
 });
 
-it('leads home when the server no longer knows the user', async () => {
+it('returns to the home tabs when the sign-in has expired', async () => {
   const { store, server, screens } = await signIn(2);
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
   server.fail(anyCall, refusal(401));
@@ -60,7 +60,7 @@ it('leads home when the server no longer knows the user', async () => {
   expect(store.getState().auth.user).toBeNull();
 });
 
-it("shows what an agent changes about the user on the own profile, and on no other agent's", async () => {
+it("shows an agent's changes of the user data on their own profile, but not on another agent's", async () => {
   const { store, server } = await signIn(6);
   const shown = () => store.getState().agent.view.agent;
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
@@ -86,7 +86,7 @@ it("shows what an agent changes about the user on the own profile, and on no oth
   expect(shown()).toEqual(other);
 });
 
-it('leaves another agent on show while his page is open, and then puts the own one back', async () => {
+it('keeps another agent on show while their page is open, and then puts the own one back', async () => {
   const { store } = await signIn(5);
   const ownId = store.getState().auth.user!.agent!.id;
   const shownId = () => store.getState().agent.view.agent?.id;
@@ -99,7 +99,7 @@ it('leaves another agent on show while his page is open, and then puts the own o
   await waitFor(() => expect(shownId()).toBe(ownId));
 });
 
-it('goes on to the screen that it was told to, once the changes are saved', async () => {
+it('opens the screen named in its params once the changes are saved', async () => {
   const { store, screens } = await signIn(4);
   store.dispatch(createNavigate('NormalUserUpdate', { navigateToName: 'CreateAgentForm' }));
   openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);

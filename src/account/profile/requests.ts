@@ -12,7 +12,7 @@ import type { User } from '../types';
 
 export type UserChanges = Pick<User, 'first_name' | 'surname' | 'gender' | 'date_of_birth'>;
 
-/** Saves the user's data and closes the screen that it was typed on, or goes on to the named one. */
+/** Saves the user's data, and then closes the form or opens the named screen. */
 export const updateUserDataRequest =
   (body: UserChanges, navigateToName: RouteName | null = null): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {

@@ -16,7 +16,7 @@ import { useAccountForm } from '../forms/useAccountForm';
 import { registerWithPhoneNumberRequest } from './requests';
 import { openTerms } from './terms';
 
-/** The form of a new member. Each text is null until it was typed, or came back from an earlier try. */
+/** The sign-up form. Each text is null until it is typed, unless it is kept from an earlier try. */
 export default function SignUpFirstStep() {
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -83,7 +83,7 @@ export default function SignUpFirstStep() {
         ref={phoneField}
         value={phone}
         onChangeText={setPhone}
-        // After an earlier try the names are filled in, and the number is what is to be changed.
+        // After an earlier try the names are filled in, and the user has come back to change the number.
         autoFocus={!!earlier}
         onSubmitEditing={submit}
       />

@@ -5,7 +5,7 @@ import * as account from '../../core/session/actions';
 import { tokenRequest } from '../login/requests';
 import type { SignUpForm } from '../types';
 
-/** Opens an account, which the code that is sent to the number confirms. */
+/** Creates an account. The code that is then sent to the number confirms it. */
 export const registerWithPhoneNumberRequest = (form: SignUpForm) =>
   formRequest({
     method: 'post',
