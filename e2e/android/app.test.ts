@@ -62,7 +62,7 @@ test("a banner's link to a home of the site opens that home, although Android ha
   await phone.see(`کد آگهی: ${second.id}`);
 });
 
-test('the film behind the sign-in goes on when the user is back in the app', async () => {
+test('the film behind the sign-in plays again when the user returns to the app', async () => {
   const phone = await startPhone();
   await phone.press('پروفایل', 'tab');
   await phone.waitFor('the film', () => phone.device.isFilmPlaying);
@@ -70,7 +70,7 @@ test('the film behind the sign-in goes on when the user is back in the app', asy
   await phone.emit('appStateDidChange', { app_state: 'active' });
   expect(phone.device.isFilmPlaying).toBe(true);
 
-  // A link that reaches the open app pauses it for less than a render.
+  // A link that is opened in the running app pauses the app, and resumes it before React renders.
   phone.runtime.emit('appStateDidChange', { app_state: 'background' });
   await phone.emit('appStateDidChange', { app_state: 'active' });
   expect(phone.device.isFilmPlaying).toBe(true);
@@ -111,7 +111,7 @@ test("a home is shared and its owner is called through the phone's own apps", as
   expect(phone.device.opened).toEqual([expect.stringMatching(/^tel:\d+$/)]);
 });
 
-test('what was being sent when the connection broke goes out at the retry', async () => {
+test('a request that failed because the connection was lost is sent at the retry', async () => {
   const phone = await startPhone();
   await phone.signIn(2);
   await phone.press('ثبت مشخصات کاربری');

@@ -2,7 +2,7 @@ import { type App, pressableRoles } from '../visit';
 import type { Phone } from './phone';
 import { MARKETPLACE } from './setup';
 
-/** The simulated phone, for the walks that it shares with Chromium. */
+/** Drives the simulated phone through the interface that the tests in Chromium use too. */
 export const appOn = (phone: Phone): App => ({
   dispatch: (action) => {
     phone.store.dispatch(action);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { CAMERA_VIEW } from './fakes/camera';
 import { type Phone, startPhone } from './phone';
 
-/** Out in the desert, where no other home hangs in the way. */
+/** A place in the desert, without any other home that could cover the tested one. */
 const position = { latitude: 34.5, longitude: 53 };
 const CARD = /فاصله از شما: 200 متر/;
 const RETRY = /تلاش/;
@@ -22,7 +22,7 @@ async function faceNorthByCompass(phone: Phone) {
 
 const isCameraRunning = ({ runtime }: Phone) => runtime.fabric.views.some(({ name }) => name === CAMERA_VIEW);
 
-test('with a gyroscope the scene calibrates and turns, and rests under the page of a home', async () => {
+test('with a gyroscope the scene calibrates and turns, and stops while the page of a home is open', async () => {
   const phone = await startPhone({ position });
   const home = moveHomeNorth(phone);
   const sensorListeners = () => phone.runtime.events.listenerCount('deviceMotionDidUpdate');
@@ -44,7 +44,7 @@ test('with a gyroscope the scene calibrates and turns, and rests under the page 
   expect([isCameraRunning(phone), sensorListeners()]).toEqual([false, 0]);
 });
 
-test('with only a compass the plain view opens, and a camera that fails is told', async () => {
+test('with only a compass the plain view opens, and a camera failure shows a message', async () => {
   const phone = await startPhone({ position, sensors: compassOnly });
   moveHomeNorth(phone);
   await phone.press('دوربین');
@@ -56,7 +56,7 @@ test('with only a compass the plain view opens, and a camera that fails is told'
   await phone.see(/^دوربین باز نشد/);
 });
 
-test('a camera that another app holds is told, and opens at the next try', async () => {
+test('a camera that another app is using shows a message, and opens at the retry', async () => {
   const phone = await startPhone({ position, sensors: compassOnly, isCameraInUse: true });
   await phone.press('دوربین');
   await phone.see(/^دوربین باز نشد/);
@@ -67,7 +67,7 @@ test('a camera that another app holds is told, and opens at the next try', async
   expect(isCameraRunning(phone)).toBe(true);
 });
 
-test('an approximate position shows no distances: the view says why, and asks for the precise one', async () => {
+test('with an approximate position the view shows no cards, but asks for the precise one', async () => {
   const phone = await startPhone({ position, sensors: compassOnly });
   moveHomeNorth(phone);
   phone.device.allows.preciseLocation = false;

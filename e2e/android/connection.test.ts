@@ -6,7 +6,7 @@ import { type Phone, startPhone } from './phone';
 
 const CONNECTION_ERROR = InterfaceDictionary.connection_error.fa;
 
-test('a second letter in a search drops the half-read answer to the first without a word', async () => {
+test('a second letter in a search aborts the answer to the first while it is read, without a message', async () => {
   const phone = await startPhone();
   phone.store.dispatch(createNavigate('SearchCityAndRegionFirstStep', { redirect_to: 'AddAdvertisementFifthStep' }));
   await phone.press('تهران');
@@ -26,7 +26,7 @@ test.each([
   ['stalls', 40],
   ['breaks', 0],
   ['breaks', 40],
-] as const)('a publish whose answer %s after %i letters is told, and not sent again', async (connection, after) => {
+] as const)('a publish whose answer %s after %i letters fails, and is not repeated', async (connection, after) => {
   const phone = await startPhone();
   await phone.signIn(2);
   phone.store.dispatch(changes.createChangeAdvertisementTypeIdAction(1));
@@ -44,12 +44,12 @@ test.each([
   expect(phone.server.state.advertisements.size).toBe(homes + 1);
 });
 
-/** What Android does when it needs the room. */
+/** Deletes the app's cached files, as Android does when it needs the space. */
 const clearCache = ({ device: { files } }: Phone) => {
   for (const file of files.keys()) if (file.includes('/cache/')) files.delete(file);
 };
 
-test('a picture goes out at the retry, although Android has cleared the cache meanwhile', async () => {
+test('a picture is sent at the retry, even if Android has cleared the cache in the meantime', async () => {
   const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
   await phone.signIn(2);
   await phone.press('ثبت مشخصات کاربری');
@@ -64,7 +64,7 @@ test('a picture goes out at the retry, although Android has cleared the cache me
   expect(phone.server.state.accounts.get(2)!.display_picture_path).toMatch(/^uploads/);
 });
 
-test('a picture that Android has cleared from the cache fails its upload, and is no lost connection', async () => {
+test('the upload of a picture that Android has cleared fails, but not as a lost connection', async () => {
   const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
   await phone.signIn(5);
   await phone.press('ویرایش');

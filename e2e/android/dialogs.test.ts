@@ -9,7 +9,7 @@ import type { View } from './runtime/fabric';
 import { isControl, nameOf, topModal } from './runtime/queries';
 import { isScroller } from './runtime/views';
 
-/** The dialogs that screens share, and those with a layout of their own: a route, the presses there, and a text. */
+/** The shared dialogs and those with their own layout. Each has a route, the presses that open it, and its text. */
 const dialogs: [dialog: string, place: Place, presses: Text[], shows: Text][] = [
   ['MultiOption', 'ViewAdvertisements', ['فهرست', 'مرتب سازی'], 'مرتب سازی'],
   ['Login', 'ViewAdvertisements', ['فهرست', 'پسندیدن'], 'ثبت نام'],
@@ -27,7 +27,7 @@ const dialogs: [dialog: string, place: Place, presses: Text[], shows: Text][] = 
   ['AdvertisementsFilterModalComponent', 'Augmented', ['فیلتر'], 'مشارکت'],
 ];
 
-/** The box of a dialog cuts off what does not fit into it. What a scroller holds comes into sight. */
+/** Whether the box of a dialog cuts off a control. One in a scroller can be scrolled into view. */
 function isCutOff({ runtime: { fabric } }: Phone, control: View) {
   const path = fabric.layout.pathOf(control);
   const box = path.findLast(({ props }) => props.overflow === 'hidden');

@@ -33,7 +33,7 @@ async function strike(phone: Phone, name: Text, keys: string, waitsForApp = true
   return `${content.text.slice(0, content.caret)}|${content.text.slice(content.caret)}`;
 }
 
-/** Puts a finger on the middle of a field, and so on whatever lies uppermost there. */
+/** Puts a finger on the middle of a field. The topmost view at that place gets the touch. */
 async function touch(phone: Phone, field: View) {
   const { layout } = phone.runtime.fabric;
   const { x, y, width, height } = phone.boxOf(field);
@@ -47,7 +47,7 @@ async function touch(phone: Phone, field: View) {
   return { hand, place };
 }
 
-test('the caret stays at the edit while an amount is grouped anew, also when the app lags behind the keys', async () => {
+test('the caret stays at the edit when an amount is grouped again, also when the app is slower than the user', async () => {
   const phone = await openRentDetails();
   expect(await strike(phone, DEPOSIT, '۵۰۰.۰۰۰')).toBe('500,000|');
   expect(await strike(phone, DEPOSIT, '←←←←←←12-3')).toBe('512,3|00,000');
@@ -77,6 +77,6 @@ test('a drag that starts on a field scrolls the form, and a tap opens the keyboa
 
   await (await touch(phone, field)).hand.up();
   await phone.waitFor('the keyboard', () => keyboard.isOpen);
-  // From now on the finger places the caret, and selects.
+  // The view over the field is gone, so that a finger can now place the caret and select text.
   expect(fabric.layout.pathOf(field)[1].children).toHaveLength(1);
 });

@@ -5,7 +5,7 @@ import { startPhone } from './phone';
 test('the first-generation search shows homes on its map, the card of one, and its list', async () => {
   const phone = await startPhone({ pagePath: '/first' });
   const [{ head, feature }] = (await seeOnMap(phone, 'symbol')).marksInSight('symbol');
-  // The search tab writes this word with a blank.
+  // The search tab writes this word with a space.
   expect(phone.hasButton('فیلترها')).toBe(true);
   await pressMap(phone, head);
   await phone.see(new RegExp(`^کد آگهی.* ${feature.properties?.id}$`));

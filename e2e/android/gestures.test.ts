@@ -22,7 +22,7 @@ function middleOf(phone: Phone, view: View): Point {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Moves one finger from the middle of a view, in steps of 5 dp at most, and leaves it on the glass. */
+/** Moves one finger from the middle of a view, in steps of 5 dp at most, and doesn't lift it. */
 async function pull(phone: Phone, view: View, by: Partial<Point>) {
   const { x, y } = middleOf(phone, view);
   const hand = new Hand(phone, view);
@@ -49,7 +49,7 @@ describe('the gallery', () => {
     return { phone, pages, picture };
   }
 
-  test('stays under the finger past the middle of a page, and rests on the next', async () => {
+  test('follows the finger past the middle of a page, and stops on the next one', async () => {
     const { phone, pages, picture } = await openGallery();
     const hand = await pull(phone, picture(), { x: 250 });
     expect(offsetOf(phone, pages).x).toBeCloseTo(245);
@@ -58,7 +58,7 @@ describe('the gallery', () => {
     await phone.see(/^2 \/ \d+$/);
   });
 
-  test('leaves two fingers to the picture, also while it is whole, and turns its pages again afterwards', async () => {
+  test('does not scroll while two fingers zoom a picture, and can be scrolled again afterwards', async () => {
     const { phone, pages, picture } = await openGallery();
     const { y } = middleOf(phone, picture());
     const hand = new Hand(phone, picture());
@@ -77,7 +77,7 @@ describe('the gallery', () => {
     await phone.see(/^2 \/ \d+$/);
   });
 
-  test('zooms in on the place of a double tap, though no finger holds quite still', async () => {
+  test('zooms in on the place of a double tap, even if the finger moves a little', async () => {
     const { phone, picture } = await openGallery();
     const whole = phone.boxOf(picture());
     const place = { x: 100, y: 250 };
@@ -108,7 +108,7 @@ test('the card of a pin that is pressed while another is open comes to the middl
   expect(offsetOf(phone, cards).x).toBeCloseTo((cards.props.snapToOffsets as number[])[2]);
 });
 
-test('a slider follows a finger sideways, also with the keyboard open, and leaves the others to its page', async () => {
+test('a slider follows a horizontal drag, also with the keyboard open, and a vertical drag scrolls its page', async () => {
   const phone = await startPhone();
   await phone.press(/^فیلتر/);
   const thumb = () => phone.find(/./, 'slider', 'adjustable');
@@ -127,7 +127,7 @@ test('a slider follows a finger sideways, also with the keyboard open, and leave
   expect(middleOf(phone, await thumb()).x).toBeGreaterThan(x + 50);
 });
 
-test('the calendar turns its month at a swipe that begins beside the days', async () => {
+test('the calendar changes its month at a swipe that starts beside the days', async () => {
   const phone = await startPhone();
   await phone.signIn(2);
   phone.store.dispatch(createChangeAdvertisementTypeIdAction(PRESALE));

@@ -4,14 +4,14 @@ import type { View } from './runtime/fabric';
 import type { Point } from './runtime/layout';
 import { isScroller } from './runtime/views';
 
-/** Android's touch slop: a finger that has come further along a scroller's axis scrolls it. */
+/** Android's touch slop: a scroller scrolls once a finger has moved further than this along its axis. */
 const SLOP = 8;
 
 const axisOf = ({ name }: View) => (name === 'RCTScrollView' ? 'y' : 'x');
 
 /**
- * One gesture of one or more fingers that begins on a view, in places of the screen. As on Android, a scroller around
- * the view takes the first finger away from JavaScript, unless it is switched off or the responder blocks it.
+ * One gesture of one or more fingers that begins on a view, in coordinates of the screen. As on Android, a scroller
+ * around the view can take over the touch from JavaScript, unless it is disabled or the responder blocks it.
  */
 export class Hand {
   private start: Point = { x: 0, y: 0 };
@@ -23,7 +23,7 @@ export class Hand {
     private readonly view: View,
   ) {}
 
-  /** Puts one more finger on the glass. */
+  /** Puts one more finger on the screen. */
   async down(place: Point) {
     if (!this.fingers.length) this.start = place;
     this.fingers.push(place);
@@ -41,7 +41,7 @@ export class Hand {
     if (this.scroller) await this.scroll(this.scroller, from, places[0]);
   }
 
-  /** Lifts all fingers. A scroller that snaps glides to the nearest of its offsets. */
+  /** Lifts all fingers. A scroller that snaps then scrolls to the nearest of its offsets. */
   async up() {
     const { phone, scroller } = this;
     const { fabric } = phone.runtime;
@@ -55,7 +55,7 @@ export class Hand {
     const offsets = (fabric.layout.pathOf(scroller)[0].props.snapToOffsets ?? [x]) as number[];
     fabric.scrollTo(scroller, { x: [...offsets].sort((a, b) => Math.abs(a - x) - Math.abs(b - x))[0] });
     await phone.send(scroller, 'MomentumScrollEnd', fabric.scrollEventOf(scroller));
-    // A touch in the next frame would only stop the glide.
+    // A touch in the next frame would only stop this scrolling.
     await phone.wait(20);
   }
 

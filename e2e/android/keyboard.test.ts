@@ -4,7 +4,7 @@ import { startPhone } from './phone';
 import { writeReview } from './reviewSteps';
 import { SHORT_SCREEN } from './runtime/device';
 
-test("a form's button stands above the keyboard, and goes back down with it", async () => {
+test("a form's button is above the open keyboard, and moves back down when it closes", async () => {
   const phone = await startPhone();
   await phone.signIn(2);
   phone.store.dispatch(createNavigate('NormalUserUpdate'));
@@ -12,7 +12,7 @@ test("a form's button stands above the keyboard, and goes back down with it", as
   const place = async () => phone.boxOf(await phone.find('ثبت و ادامه', 'button')).y;
   const before = await place();
   await phone.type(/^نام/, 'سارا');
-  // It rises by all that the keyboard covers.
+  // It moves up by the height that the keyboard covers.
   expect(before - (await place())).toBe(phone.device.screen.height - phone.runtime.keyboard.top);
 
   phone.runtime.keyboard.blur();
@@ -20,7 +20,7 @@ test("a form's button stands above the keyboard, and goes back down with it", as
   expect(await place()).toBe(before);
 });
 
-test('a form that is on top again makes room for a keyboard that came while it was covered', async () => {
+test('a form that is on top again makes room for a keyboard that was opened while it was covered', async () => {
   const phone = await startPhone();
   const { keyboard } = phone.runtime;
   await phone.signIn(2);
@@ -29,7 +29,7 @@ test('a form that is on top again makes room for a keyboard that came while it w
   const place = async () => phone.boxOf(await phone.find('ثبت شماره موبایل', 'button')).y;
   const aboveKeyboard = await place();
   await phone.press('ثبت شماره موبایل');
-  // The notice above the code's field takes the keyboard away.
+  // The notice above the code's field closes the keyboard.
   await phone.press('متوجه شدم');
   await phone.wait(100);
   await phone.type(/./, '1');

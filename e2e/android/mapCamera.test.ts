@@ -48,7 +48,7 @@ describe('the place of a new home', () => {
     expect(camera.position).toMatchObject(at(phone.device.position));
   });
 
-  test('is under the pin when a tap has stopped the flight there', async () => {
+  test('is under the pin when a tap has stopped the animation to the user', async () => {
     const phone = await open();
     const camera = await findCamera(phone);
     await phone.press(MY_POSITION);
@@ -69,7 +69,7 @@ describe('the map of regions', () => {
     return { phone, camera: await findCamera(phone) };
   }
 
-  test('turns under two fingers, and back north by its compass', async () => {
+  test('is rotated by two fingers, and back to north by its compass', async () => {
     const { phone, camera } = await open();
     const start = camera.position;
     camera.moveByHand({ bearing: 90 });
@@ -81,7 +81,7 @@ describe('the map of regions', () => {
     expect(camera.position).toEqual(start);
   });
 
-  test('takes a stroke where the finger went: on a turned map, and across a button', async () => {
+  test('draws a line where the finger moved, on a rotated map and across a button', async () => {
     const { phone, camera } = await open();
     camera.moveByHand({ bearing: 90, zoom: 15 });
     await phone.wait(1000);

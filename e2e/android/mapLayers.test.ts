@@ -15,7 +15,7 @@ function openCard({ store }: Phone) {
 const isIn = ({ x, y }: Point, { box }: { box: Frame }) =>
   x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height;
 
-/** Points all over a map. */
+/** Points in an even grid over a map. */
 function gridOver({ frame }: MapPicture, step: number): Point[] {
   const along = (length: number) => Array.from({ length: length / step }, (_, index) => (index + 0.5) * step);
   return along(frame.width).flatMap((x) => along(frame.height).map((y) => ({ x, y })));
@@ -47,7 +47,7 @@ describe("the search's map", () => {
     }
   });
 
-  test('shows a home as a mere dot only where one that the search names earlier has its pin', async () => {
+  test('shows a home as a dot only where the pin of an earlier search result is in the way', async () => {
     const phone = await startPhone();
     const { marks } = await seeOnMap(phone, 'symbol');
     const { data: rows } = phone.store.getState().r.advertisement.api.filter.data;
@@ -66,7 +66,7 @@ describe("the search's map", () => {
     }
   });
 
-  test('gives a press beside dots to the nearest, and one on bare ground closes the card', async () => {
+  test('opens the nearest home for a press beside dots, and closes the card for a press away from them', async () => {
     const phone = await startPhone();
     const seen = { dots: 0, ground: 0 };
     for (const finger of gridOver(await seeOnMap(phone, 'symbol'), 19)) {
@@ -78,7 +78,7 @@ describe("the search's map", () => {
         .filter(({ layer }) => layer.type === 'circle')
         .sort((a, b) => distance(a) - distance(b));
       const kind = distance(dot) < 8 ? 'dots' : distance(dot) > 18 ? 'ground' : undefined;
-      // Dots and ground in turn, so that there is a card to close.
+      // Presses dots and ground alternately, so that there is a card to close.
       if (kind !== (seen.dots > seen.ground ? 'ground' : 'dots')) continue;
       await pressMap(phone, finger);
       expect(openCard(phone)).toBe(kind === 'dots' ? dot.feature.properties?.id : undefined);
@@ -87,7 +87,7 @@ describe("the search's map", () => {
     expect(seen).toEqual({ dots: 5, ground: 5 });
   });
 
-  test('lays an area that is drawn later under the homes, and all under the user', async () => {
+  test('draws a later search area under the homes, and everything under the position of the user', async () => {
     const phone = await startPhone();
     await findCamera(phone);
     await locate(phone, 51.43, 35.79);
@@ -108,7 +108,7 @@ describe("the search's map", () => {
     ]);
   });
 
-  test('keeps the chosen home over the others when its base layer comes late', async () => {
+  test('keeps the chosen home over the others when the style is loaded late', async () => {
     const phone = await startPhone({ cutAnswer: { call: /style\.json$/, after: 0, connection: 'stalls' } });
     const [{ head, feature }] = (await seeOnMap(phone, 'symbol')).marksInSight('symbol');
     await pressMap(phone, head);
@@ -165,7 +165,7 @@ test('a press between the names of regions chooses the region that holds it', as
   expect(presses).toBeGreaterThan(20);
 });
 
-test("the pin on a home's page stands on the home", async () => {
+test("the pin on a home's page points to the home", async () => {
   const phone = await startPhone();
   const home = [...phone.server.state.advertisements.values()].find(
     ({ status, is_location_visible }) => status === 'LIVE' && is_location_visible,

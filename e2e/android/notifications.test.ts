@@ -14,7 +14,7 @@ const open = (phone: Phone, additionalData?: object) =>
 const playerIdOfLogin = ({ device }: Phone) =>
   JSON.parse(device.sent.find(({ url }) => url.pathname === '/oauth/token')!.body).one_signal_uuid;
 
-test('a notification in front appears in the app, and not in the tray as well', async () => {
+test('a notification that comes while the app is open appears in the app, but not in the tray', async () => {
   const phone = await startPhone();
   expect(phone.device.push).toMatchObject({ appId: localSettings.push_app_id, hasAskedPermission: true });
 
@@ -40,7 +40,7 @@ test('an opened notification follows its link; one without a link does nothing',
   await phone.see(`کد آگهی: ${id}`);
 });
 
-test('the player id that the service knows at the start reaches the login, also when permission is refused', async () => {
+test('the login sends the player id that the service knows at the start, even without the permission', async () => {
   const phone = await startPhone();
   phone.device.push.playerId = PLAYER_ID;
   phone.device.allows.notifications = false;
@@ -49,7 +49,7 @@ test('the player id that the service knows at the start reaches the login, also 
   expect(playerIdOfLogin(phone)).toBe(PLAYER_ID);
 });
 
-test('so does the one that a new installation gets only after its start', async () => {
+test('the login also sends a player id that a new installation gets only after its start', async () => {
   const phone = await startPhone();
   await phone.emit('onSubscriptionChanged', {
     previous: { optedIn: false },
@@ -59,7 +59,7 @@ test('so does the one that a new installation gets only after its start', async 
   expect(playerIdOfLogin(phone)).toBe(PLAYER_ID);
 });
 
-test('a sign-in is one usage event, and a later start is none', async () => {
+test('a sign-in sends one usage event, and a later start sends none', async () => {
   const phone = await startPhone();
   await phone.signIn(2);
   await phone.restart();

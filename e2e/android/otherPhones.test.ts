@@ -3,7 +3,7 @@ import { sliderData } from '../../src/reference/slides';
 import { startPhone } from './phone';
 import { isField, isText, writtenText } from './runtime/views';
 
-test('on Android 8, which draws no shadows, the search box has a line for its edge', async () => {
+test('on Android 8, which draws no shadows, the search box has a border', async () => {
   const phone = await startPhone({ apiLevel: 26 });
   await phone.press(/^انتخاب محدوده/);
   const field = await phone.waitFor('the search box', () => phone.views.find(isField));
@@ -30,7 +30,7 @@ test.each([
   const { props } = await phone.waitFor('the first slide', () =>
     phone.views.find((view) => isText(view) && writtenText(view) === sliderData[0].desc),
   );
-  // As `TextAttributeProps.kt` has it, the limit holds for the letters only.
+  // In `TextAttributeProps.kt` the limit applies only to the font size, not to the line height.
   expect(Math.min(fontScale, Number(props.maxFontSizeMultiplier))).toBe(growth);
   expect(Number(props.lineHeight) * fontScale).toBeCloseTo(24 * growth);
 });

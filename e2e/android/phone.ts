@@ -13,7 +13,7 @@ import { inSight, isEnabled, matches, nameOf, roleOf, type Text, textsOf, topMod
 import { Runtime } from './runtime/runtime';
 import { isPage } from './runtime/views';
 
-/** In the app's own milliseconds: how long a user waits for something, and how often they look. */
+/** How long to wait for something, and how often to check, in the app's own milliseconds. */
 const PATIENCE = 15_000;
 const GLANCE = 50;
 
@@ -22,9 +22,9 @@ const BETWEEN_PRESSES = 500;
 type Store = { dispatch: (action: Action) => void; getState: () => StoreState };
 
 /**
- * The Android app in a user's hands, with a marketplace of its own. Every step throws what has gone wrong in the app:
- * an uncaught error, an unhandled rejection, a logged warning, a text outside a `Text`, a call that no fake knows.
- * Every touch inspects the layout first.
+ * The Android app on a simulated phone, with its own marketplace. Every step throws the errors that the app has made
+ * since the last one: an uncaught error, an unhandled rejection, a logged warning, a text outside a `Text`, a call that
+ * no fake has. Every touch checks the layout first.
  */
 export class Phone {
   readonly server = openMarketplace();
@@ -32,7 +32,7 @@ export class Phone {
   runtime = new Runtime(this.device, Date.now(), null);
   private lastTapAt = 0;
 
-  /** Starts the app anew. With a link, as Android does when the user follows one elsewhere. */
+  /** Starts the app again, with a link as if the user had followed one in another app. */
   async start(link: string | null = null) {
     this.runtime.stop();
     this.runtime = new Runtime(this.device, this.runtime.clock.now, link);
@@ -56,7 +56,7 @@ export class Phone {
     return this.runtime.fabric.layout.boxOf(view);
   }
 
-  /** Throws what is wrong with the layout, the fonts and the props of what is in sight. */
+  /** Throws all faults in the layout, the fonts and the props of the visible views. */
   inspect() {
     const { views, device, runtime } = this;
     const faults = [
@@ -67,7 +67,7 @@ export class Phone {
     if (faults.length) throw new Error([...new Set(faults)].join('\n'));
   }
 
-  /** The outermost: screens and working copies have stores of their own. */
+  /** The outermost store, since some screens have a store of their own inside it. */
   get store(): Store {
     let store: unknown;
     for (let fiber: Fiber | null = this.views.at(-1)!.fiber; fiber; fiber = fiber.return) {
@@ -137,7 +137,7 @@ export class Phone {
     await this.wait();
   }
 
-  /** Follows points with a finger that stays on the glass. They count from the view's corner, as it is at the start. */
+  /** Moves a finger over the points and lifts it. They are relative to the view's corner at the start of the drag. */
   async drag(view: View, points: [x: number, y: number][]) {
     this.inspect();
     const places = points.map(([x, y]) => this.runtime.fabric.layout.toScreen(view, { x, y }));
@@ -200,7 +200,7 @@ export class Phone {
     await this.signInHere(account);
   }
 
-  /** The same where the app asks for it. */
+  /** The same on the current screen, if it offers the sign-in. */
   async signInHere(account: number) {
     await this.press('ورود به حساب کاربری');
     await this.press('ورود با رمز عبور ثابت');

@@ -24,7 +24,7 @@ test('an owner publishes a home with pictures, and the back button does not publ
   await phone.type(/^متراژ/, '۸۵');
   await phone.type(/^قیمت فروش کل/, '9000000000');
   const floors = phone.views.find(({ props }) => props.snapToOffsets && props.accessibilityLabel === 'طبقه')!;
-  // The ground floor stands fifth.
+  // The ground floor is the fifth entry.
   await phone.send(floors, 'MomentumScrollEnd', {
     contentOffset: { x: (floors.props.snapToOffsets as number[])[4], y: 0 },
   });
@@ -83,7 +83,7 @@ test('a photo whose upload meets an expired sign-in stays on the phone, and is s
   await phone.waitFor('the photo', () => estate.files.length === count + 1);
 });
 
-test('a photo that the gallery has not measured keeps its shape, and a file that is no picture costs only itself', async () => {
+test('a photo without a size from the gallery keeps its proportions, and a file that is no picture is left out', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'varno-gallery-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const [broken, untyped] = ['broken.jpg', 'photo'].map((name) => join(folder, name));
@@ -106,7 +106,7 @@ test('a photo that the gallery has not measured keeps its shape, and a file that
   expect(phone.device.bitmaps.size).toBe(0);
 });
 
-test('papers leave no copies on the phone: when given up, sent, left by a killed run, and at the sign-out', async () => {
+test('no copies of papers stay on the phone: after going back, sending, a restart, or a sign-out', async () => {
   const phone = await startPhone({ pictures: ['assets/png/owl.png'] });
   const copies = () => copiesOn(phone).length;
   const pickPaper = async () => {
@@ -161,7 +161,7 @@ test.each([
   await phone.waitFor('the alerts', () => phone.device.alerts.length > 1);
   expect(phone.device.alerts[0]).toBe(`برای گرفتن عکس، دسترسی به ${needed} را در تنظیمات دستگاه فعال کنید.`);
 
-  // Android 10 and later don't ask for the storage.
+  // Android 10 and later don't need the storage permission.
   Object.assign(phone.device.allows, { camera: true, storage: apiLevel < 29 });
   await take();
   await phone.find('تایید', 'button');

@@ -78,7 +78,7 @@ describe('the generated project', () => {
     for (const start of [0, 0x600, 0xfb00, 0xfe00]) expect(range(start)).toContain('Vazirmatn');
   });
 
-  test('is light on a dark phone, and breaks the lines of its texts where React Native has measured them', () => {
+  test('has a light theme on a dark phone, and breaks the lines of texts where React Native has measured them', () => {
     const styles = read('src/main/res/values/styles.xml');
     const [, parent, theme] = /<style name="AppTheme" parent="(.+?)">(.+?)<\/style>/s.exec(styles)!;
     expect(parent).toBe('Theme.AppCompat.Light.NoActionBar');
@@ -87,13 +87,13 @@ describe('the generated project', () => {
     expect(styles).not.toContain('DayNight');
   });
 
-  test('takes the key of a release from the settings, after all that the template says of it', () => {
+  test('takes the key of a release from the settings, which override the template', () => {
     const [, script] = /apply from: '(.+)'\s*$/.exec(read('build.gradle'))!;
     expect(read(script)).toContain('ANDROID_KEYSTORE_FILE');
   });
 });
 
-test('without a server there is neither a project nor a bundle', async () => {
+test('without the address of a server, neither a project nor a bundle can be made', async () => {
   const refusal = 'The Android app has no server: set EXPO_PUBLIC_BASE_URL';
   await expect(generateProject('')).rejects.toThrow(refusal);
   const bundle = ['export', '-p', 'android', '--output-dir', join(folder, 'bundle')];

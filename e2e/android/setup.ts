@@ -5,11 +5,11 @@ import { fingerprint } from '../../scripts/buildWeb';
 import { runQuietly } from '../../scripts/run';
 import { localEnvironment } from '../../scripts/settings';
 
-/** Where the bundle believes its server to be. The calls never leave the process. */
+/** The address of the server in the bundle. The calls never leave the process. */
 export const MARKETPLACE = 'https://marketplace.test';
 const BUNDLES = 'dist/android';
 
-/** Exports the release bundle as readable JavaScript, unless these very sources were exported last. */
+/** Exports the release bundle as readable JavaScript, unless the last export was made from the same sources. */
 async function exportBundle() {
   const environment = localEnvironment(MARKETPLACE);
   const bundle = join(BUNDLES, `${fingerprint(environment)}.js`);

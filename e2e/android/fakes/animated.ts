@@ -5,7 +5,7 @@ type Config = { frames?: number[]; iterations?: number; toValue?: number };
 
 const FRAME = 1000 / 60;
 
-/** Animations of the native driver: each stands still until its frames have passed, and is then at its end. */
+/** Animations of the native driver. Each has no effect until its duration is over, and then jumps to its end. */
 export const animated: Fake = ({ clock }) => {
   const running = new Map<number, Finish>();
   const end = (id: number, finished: boolean, value?: number) => {

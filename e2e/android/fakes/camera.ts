@@ -6,7 +6,7 @@ export const camera: Fake = (runtime) => {
   const { fabric, device, fault } = runtime;
   fabric.onMount(CAMERA_VIEW, (view) => {
     if ((view.props.facing ?? 'back') !== 'back') fault('The camera looks at the user, not at the homes around.');
-    // CameraX waits for a camera that is in use, and the library tells nothing of that.
+    // CameraX waits for a camera that is in use, and the library sends no event about that.
     if (!device.isCameraInUse) fabric.send(view, 'CameraReady');
   });
   return {

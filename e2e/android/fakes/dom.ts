@@ -6,7 +6,7 @@ type Report = (...values: number[]) => void;
 
 const valuesOf = ({ x, y, width, height }: Frame) => [x, y, width, height];
 
-/** What a ref can ask of its view, as React Native's `DOM.cpp` answers it: zeros for a view without a frame. */
+/** The methods with which refs measure views, like React Native's `DOM.cpp`: zeros for a view without a frame. */
 export const dom: Fake = ({ fabric: { layout } }) => {
   const inWindow = (view: View) => (layout.has(view) ? valuesOf(layout.boxInWindow(view)) : [0, 0, 0, 0]);
   return {

@@ -6,10 +6,10 @@ export type Fake = (runtime: Runtime) => object;
 
 type Listener = (payload: unknown) => void;
 
-/** What JavaScript and the bundler ask of any object. */
+/** Properties that JavaScript and the bundler read from any object. */
 const PROBES = ['then', '__esModule', '$$typeof', 'toJSON'];
 
-/** Reaching for a member that the fake lacks fails the test, whether or not the app catches what a call of it throws. */
+/** Reading a member that the fake lacks fails the test, even if the app catches the error of the call. */
 export const strict = <Module extends object>(runtime: Runtime, name: string, module: Module): Module =>
   new Proxy(module, {
     get(target, member, receiver) {
@@ -23,10 +23,10 @@ export const strict = <Module extends object>(runtime: Runtime, name: string, mo
 const each = <Value>(names: string[], value: (name: string) => Value) =>
   Object.fromEntries(names.map((name) => [name, value(name)]));
 
-/** Methods whose effect no test looks at. */
+/** Methods whose effect no test checks. */
 export const ignored = (...names: string[]) => each(names, () => () => {});
 
-/** Members that a library asks for, and that Android doesn't have. */
+/** Members that a library reads although they don't exist on Android. */
 export const absent = (...names: string[]) => each(names, () => undefined);
 
 /** Classes that a library extends when it loads, and that the app doesn't use. */
@@ -50,7 +50,7 @@ export function subscribe(events: NodeEmitter, event: string, listener: Listener
 export const emitters = ({ events }: Runtime, ...names: string[]) =>
   each(names, (name) => (listener: Listener) => subscribe(events, name, listener));
 
-/** An answer to a question for a permission, as Expo's modules give it. */
+/** The answer to a permission request, in the form of Expo's modules. */
 export const permission = (granted: boolean) => ({
   granted,
   status: granted ? 'granted' : 'denied',

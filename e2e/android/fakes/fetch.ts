@@ -3,7 +3,7 @@ import { type Fake, SharedObject } from './fake';
 type Init = { method: string; headers: [string, string][] };
 type State = 'started' | 'received' | 'completed' | 'failed';
 
-/** As in Expo's `NativeResponse.kt`: however its body ends, it counts as complete, and `text` gives what has come. */
+/** Like Expo's `NativeResponse.kt`: even after a broken connection it is complete, and `text` returns what has come. */
 class NativeResponse extends SharedObject {
   received = { status: -1, headers: new Headers(), text: '' };
   state: State = 'started';
@@ -63,7 +63,7 @@ export const fetchModule: Fake = (runtime) => ({
       if ((await begun) === 'failed') throw new Error('The request was canceled, or its host not found');
     }
 
-    /** A body that is being read ends with that. One that had ended already can never be read any more. */
+    /** Ends a body that is being read. One that was already complete can't be read any more. */
     async cancel() {
       const isReading = this.response.state === 'received';
       this.response.enter('failed');

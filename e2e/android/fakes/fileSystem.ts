@@ -56,7 +56,7 @@ export const fileSystem: Fake = (runtime) => {
     }
   }
 
-  /** It is there as long as it holds files. */
+  /** It exists as long as it contains files. */
   class FileSystemDirectory extends Path {
     private get content() {
       return [...files.keys()].filter((uri) => uri.startsWith(`${this.uri.replace(/\/$/, '')}/`));

@@ -15,7 +15,7 @@ import { reactNativeModules } from './reactNative';
 import { sensorModules } from './sensors';
 import { video } from './video';
 
-/** By their native names. Null is a module that a library asks for, and that the app can do without. */
+/** By their native names. Null is a module that a library looks for, but that the app doesn't need. */
 type Modules = Record<string, Fake | null>;
 
 const turboModules: Modules = {
@@ -79,10 +79,10 @@ function install(runtime: Runtime, modules: Modules, complete = (module: object)
   );
 }
 
-/** What the native side of the app puts into JavaScript's global scope. */
+/** The objects that the native side of the app adds to JavaScript's global scope. */
 export function nativeGlobals(runtime: Runtime) {
   const expo = install(runtime, expoModules, (module) => ({ ...expoEvents(runtime), ...module }));
-  // Expo looks among the Turbo Modules for those that it doesn't find among its own.
+  // Expo also looks for its modules among the Turbo Modules.
   const missing = Object.fromEntries(Object.keys(expo).map((name) => [name, null]));
   return {
     nativeFabricUIManager: strict(runtime, 'Fabric', runtime.fabric.manager()),

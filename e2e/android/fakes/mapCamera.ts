@@ -4,7 +4,7 @@ import type { Fake } from './fake';
 
 const MAP_VIEWS = ['MLRNMapView', 'MLRNAndroidTextureMapView'];
 
-/** From the mounting of a map until it has a surface to draw on and its style. */
+/** The milliseconds from mounting a map until it has a surface to draw on and its style. */
 const LOADING = 300;
 const FRAME = 50;
 
@@ -20,7 +20,7 @@ const between = (from: Position, to: Position, part: number) => {
 export class NativeCamera {
   position: Position = { longitude: 0, latitude: 0, zoom: 0, bearing: 0 };
   isLoaded = false;
-  /** While it is idle, the map tells of no move and of no rest. */
+  /** While the camera is idle, the map sends no events about the start or the end of a move. */
   private isIdle = true;
   private isByHand = false;
   private flight?: object;
@@ -34,7 +34,7 @@ export class NativeCamera {
     return this.runtime.fabric.views.find(({ tag }) => tag === this.tag);
   }
 
-  /** The style has come, and with it the camera takes its first place: as a move like any other. */
+  /** Called when the style is loaded. The camera moves to its first place, with the same events as for any move. */
   load() {
     const { map } = this;
     if (!map) return;
@@ -47,7 +47,7 @@ export class NativeCamera {
     this.runtime.fabric.send(map, 'DidFinishLoadingMap');
   }
 
-  /** A command. One that comes too early is dropped, and so is one that leads nowhere. */
+  /** A command to move. It is ignored before the map is loaded, and if the camera is already there. */
   setStop(stop: Stop) {
     const target = this.targetOf(stop);
     if (!this.isLoaded || JSON.stringify(target) === JSON.stringify(this.position)) return;
@@ -55,7 +55,7 @@ export class NativeCamera {
     else this.jump(target, false);
   }
 
-  /** The user's fingers move the map, as far as it lets them. */
+  /** The user's fingers move the map, as far as its props allow it. */
   moveByHand(change: Partial<Position>) {
     const { dragPan = true, touchZoom = true, touchRotate = true } = this.map!.props;
     const isAllowed = { longitude: dragPan, latitude: dragPan, zoom: touchZoom, bearing: touchRotate };
@@ -64,12 +64,12 @@ export class NativeCamera {
     if (allowed.length) this.jump({ ...this.position, ...Object.fromEntries(allowed) }, true);
   }
 
-  /** A finger comes down: the map says that it rests, but a flight goes on. */
+  /** A finger touches the map: it reports the end of a move, but an animation continues. */
   touchDown() {
     this.rest();
   }
 
-  /** The finger lifts where it came down, and that stops a flight. */
+  /** The finger is lifted at the same place, which stops an animation. */
   tapUp() {
     this.flight = undefined;
     this.rest();
@@ -130,7 +130,7 @@ export class NativeCamera {
   }
 }
 
-/** Returns the function that gives the map with a tag its own part, made when it is first asked for. */
+/** Returns a function that returns the part of the map with a tag. The part is created at the first call. */
 export function oneForEachMap<Part>(make: (runtime: Runtime, tag: number) => Part) {
   const parts = new WeakMap<Runtime, Map<number, Part>>();
   return (runtime: Runtime, tag: number): Part => {

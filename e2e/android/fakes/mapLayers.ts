@@ -15,7 +15,7 @@ export function featuresOf(source: View): Feature[] {
 
 const expressions = new Map<string, StyleExpression>();
 
-/** What a filter or a style value says of one feature. */
+/** The result of a filter or a style value for one feature. */
 export function evaluate(value: unknown, { geometry, properties }: Feature, zoom: number): unknown {
   if (!isExpression(value)) return value;
   const text = JSON.stringify(value);
@@ -28,7 +28,7 @@ export function evaluate(value: unknown, { geometry, properties }: Feature, zoom
   return expressions.get(text)!.evaluateWithoutErrorHandling({ zoom }, { type, properties: properties ?? {} });
 }
 
-/** The ids of a map's layers from the ground up, as `MLRNLayer.kt` inserts them: each as its source is added. */
+/** The ids of a map's layers, the lowest first. Like `MLRNLayer.kt`, it inserts each when its source is added. */
 function stackOf(runtime: Runtime, map: View): string[] {
   const { layers }: StyleSpecification = JSON.parse(String(map.props.mapStyle));
   const stack = layers.map(({ id }) => id);
@@ -40,7 +40,7 @@ function stackOf(runtime: Runtime, map: View): string[] {
   return stack;
 }
 
-/** The app's layers on a map from the ground up, each with the features that pass its filter. */
+/** The app's layers on a map, the lowest first, each with the features that pass its filter. */
 export function layersOf(runtime: Runtime, map: View) {
   const { zoom } = cameraOf(runtime, map.tag).position;
   const stack = stackOf(runtime, map);
@@ -60,7 +60,7 @@ export function layersOf(runtime: Runtime, map: View) {
 const isPlace = (place: Position) => place.length >= 2 && place.every(Number.isFinite) && Math.abs(place[1]) <= 90;
 const isPath = (least: number) => (path: Position[]) => path.length >= least && path.every(isPlace);
 
-/** The SDK rejects all of a source's data for one that is not, and its later data too. */
+/** One unsound geometry makes the SDK reject all data of the source, and all its later data too. */
 const isSound = (geometry: Geometry) =>
   (geometry.type === 'Point' && isPlace(geometry.coordinates)) ||
   (geometry.type === 'LineString' && isPath(2)(geometry.coordinates)) ||
@@ -71,13 +71,13 @@ function geometriesOf(view: View): Geometry[] {
   return view.name === 'MLRNGeoJSONSource' ? featuresOf(view).map(({ geometry }) => geometry) : [];
 }
 
-/** The SDK's issues 2428 and 2727 are open: it may not read these, and then draws black. */
+/** Because of its open issues 2428 and 2727, the SDK may fail to read these colours, and then draws black. */
 const HEX_WITH_ALPHA = /"#(?:[\da-f]{4}){1,2}"/gi;
 
 const colourFaults = ({ props }: View) =>
   (String(props.data).match(HEX_WITH_ALPHA) ?? []).map((colour) => `The map needs rgba() for ${colour}.`);
 
-/** `SymbolLayout` of the SDK begins a segment for every key, and puts each feature before its equals. */
+/** The SDK's `SymbolLayout` starts a segment for every key, and puts each feature before others with the same key. */
 const orderFaults = (layer: View) =>
   styleOf(layer).symbolSortKey
     ? ['The map draws every distinct symbol-sort-key by itself, and equal ones in reverse: order the source instead.']
@@ -109,7 +109,7 @@ function imageFaults(runtime: Runtime, map: View) {
     .map((name) => `A layer draws the image "${name}", which its map doesn't have.`);
 }
 
-/** Fails the test when a map is given what its native side would crash on, drop or not find. */
+/** Fails the test when a map gets something that its native side would crash on, ignore or not find. */
 export function checkMaps(runtime: Runtime) {
   const checked = new WeakSet<View>();
   runtime.fabric.onCommit(() => {

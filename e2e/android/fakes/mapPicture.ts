@@ -9,10 +9,10 @@ import { partsOf } from './mapStyle';
 
 type Layer = ReturnType<typeof layersOf>[number];
 
-/** The size of pictures is not known here: each is taken for a pin that stands on its point, or for a text's bubble. */
+/** The sizes of the images are unknown here. Each is treated as a pin above its point, or as a bubble with its text. */
 const PIN = 40;
 const LETTER = 5;
-/** How far around a press a source with an `onPress` looks. */
+/** The distance from a press within which a source with an `onPress` finds its features. */
 const HITBOX = 22;
 const RADIANS = Math.PI / 180;
 
@@ -26,7 +26,7 @@ const around = ({ x, y }: Point, reach: number): Frame => ({
 const overlap = (a: Frame, b: Frame) =>
   a.x <= b.x + b.width && b.x <= a.x + a.width && a.y <= b.y + b.height && b.y <= a.y + a.height;
 
-/** The SDK asks each ring by itself, so a hole counts as inside. */
+/** The SDK checks each ring separately, so a hole counts as inside. */
 const encloses = (rings: Point[][], { x, y }: Point) =>
   rings.some((ring) =>
     insidePolygon(
@@ -35,14 +35,14 @@ const encloses = (rings: Point[][], { x, y }: Point) =>
     ),
   );
 
-/** The same in every run, but neither the order of the data nor that of the distance. */
+/** Mixes the items in the same way in every run, so that nothing can rely on the order of the data or the distance. */
 const inNoOrder = <Item>(items: Item[]) =>
   items
     .map((item, index) => ({ item, key: Math.sin(index + items.length) }))
     .sort((a, b) => a.key - b.key)
     .map(({ item }) => item);
 
-/** What a map shows at one moment, in dp from its upper left corner. */
+/** The content of a map at one moment, in dp from its upper left corner. */
 export class MapPicture {
   readonly layers: Layer[];
   /** The pins, bubbles and dots that are drawn, each with the box in which a query finds it. */
@@ -60,7 +60,7 @@ export class MapPicture {
     for (const layer of this.layers.toReversed()) this.place(layer);
   }
 
-  /** The marks whose middles, their `head`, are within the map's edges. */
+  /** The marks whose centre, returned as `head`, is within the map's edges. */
   marksInSight(type: 'symbol' | 'circle') {
     return this.marks
       .filter(({ layer }) => layer.type === type)
@@ -68,7 +68,7 @@ export class MapPicture {
       .filter(({ head }) => overlap(around(head, 0), { ...this.frame, x: 0, y: 0 }));
   }
 
-  /** Where the view markers stand. */
+  /** The boxes of the view markers. */
   get markers() {
     return partsOf(this.map, 'MLRNMarkerView').map((view) => {
       const { width, height } = this.runtime.fabric.layout.frameOf(view.children[0]);
@@ -98,7 +98,7 @@ export class MapPicture {
     return [east / this.radius / RADIANS, Math.atan(Math.sinh(-south / this.radius)) / RADIANS];
   }
 
-  /** What is drawn in a box, of the layers with these ids. */
+  /** The features of the layers with these ids that are drawn in a box. */
   query(box: Frame, ids: string[]): Feature[] {
     const found = this.layers
       .filter(({ id }) => !ids.length || ids.includes(id))
@@ -109,7 +109,7 @@ export class MapPicture {
     return inNoOrder(found);
   }
 
-  /** After `MLRNMapView.onMapClick`: a marker takes it, else the topmost source with anything near, else the map. */
+  /** Like `MLRNMapView.onMapClick`: the press goes to a marker, else to the topmost source near it, else to the map. */
   press(finger: Point) {
     const { fabric } = this.runtime;
     const event = { lngLat: this.unproject(finger), point: [finger.x, finger.y] };
@@ -123,7 +123,7 @@ export class MapPicture {
     fabric.send(this.map, 'Press', event);
   }
 
-  /** Of the globe, in dp. */
+  /** The radius of the globe, in dp. */
   private get radius() {
     return (512 * 2 ** this.camera.zoom) / (2 * Math.PI);
   }
@@ -132,7 +132,7 @@ export class MapPicture {
     return { east: this.radius * longitude * RADIANS, south: -this.radius * Math.asinh(Math.tan(latitude * RADIANS)) };
   }
 
-  /** Symbols are placed from the top layer down and in the order of their source. One that finds no room is not drawn. */
+  /** Symbols are placed from the top layer down, in the order of their source. One that would overlap is not drawn. */
   private place(layer: Layer) {
     const value = (name: string, feature: Feature) => evaluate(layer.style[name], feature, this.camera.zoom);
     for (const feature of layer.features) {
@@ -151,7 +151,7 @@ export class MapPicture {
     }
   }
 
-  /** Near enough: a shape is met at its corners, and an area also where it holds a corner of the box. */
+  /** An estimate: whether the box has a corner of the shape or, for an area, the shape has a corner of the box. */
   private shapeMeets({ geometry }: Feature, { type }: Layer, box: Frame) {
     if (geometry.type !== 'Polygon' && geometry.type !== 'LineString') return false;
     const paths = geometry.type === 'Polygon' ? geometry.coordinates : [geometry.coordinates];
@@ -162,7 +162,7 @@ export class MapPicture {
   }
 }
 
-/** The methods of the map's module that look at its picture. */
+/** The methods of the map's module that read what the map shows. */
 export function pictureQueries(runtime: Runtime) {
   const pictureOf = (tag: number) => new MapPicture(runtime, runtime.fabric.views.find((view) => view.tag === tag)!);
   return {

@@ -6,7 +6,7 @@ import type { View } from '../runtime/fabric';
 
 export const MAP_LIBRARY = 'node_modules/@maplibre/maplibre-react-native';
 
-/** What React itself takes, and what the library and `Animated` give to a view of any kind. */
+/** Props that React itself handles, and those that the library and `Animated` set on every view. */
 const OF_ANY_VIEW = ['children', 'ref', 'style', 'testID', 'collapsable'];
 
 /** The specs that Android's view managers are generated from, by the names of their views. */
@@ -58,11 +58,11 @@ function faultsOf(props: Record<string, unknown>, shapes: readonly NamedShape<Pr
   ];
 }
 
-/** Where the props of one of the map library's views differ from its spec. */
+/** The differences between the props of one of the map library's views and its spec. */
 export function propFaults({ name, props, fiber }: View): string[] {
   const spec = specs.get(name);
   if (!spec) return [];
-  // React drops a prop that the native view doesn't know: only its own record still has that.
+  // React removes props that the native view doesn't know, so these are read from its fiber.
   const others = [...OF_ANY_VIEW, ...spec.events.map((event) => event.name)];
   const given = new Set([...Object.keys(fiber.memoizedProps ?? {}), ...spec.props.map((prop) => prop.name)]);
   const read = [...given].filter((prop) => !others.includes(prop)).map((prop) => [prop, props[prop]]);

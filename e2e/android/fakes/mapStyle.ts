@@ -4,12 +4,12 @@ import { cameraOf, oneForEachMap } from './mapCamera';
 
 export const partsOf = (map: View, name: string) => withDescendants([map]).filter((view) => view.name === name);
 
-/** What one map has been given, as `MLRNMapView.kt` and `MLRNImages.kt` add it to its style and remove it. */
+/** The images and sources of one map's style, added and removed as in `MLRNMapView.kt` and `MLRNImages.kt`. */
 class NativeStyle {
   readonly images = new Set<string>();
   private given = new Map<number, string[]>();
   private text: unknown;
-  /** The tags of the sources that this style took over from the one before. */
+  /** The tags of the sources that were copied from the earlier style. */
   private takenOver: number[] = [];
 
   constructor(private readonly runtime: Runtime) {}
@@ -23,7 +23,7 @@ class NativeStyle {
     this.text = map.props.mapStyle;
   }
 
-  /** Sources are added as they are mounted. A new style gets them out of a hash map: here, the last one first. */
+  /** Sources are added in the order of mounting. A new style gets them from a hash map: here, the last one first. */
   inOrder(sources: View[]) {
     const turnOf = ({ tag }: View) => (this.takenOver.includes(tag) ? -tag : tag);
     return sources.toSorted((a, b) => turnOf(a) - turnOf(b));
@@ -31,7 +31,7 @@ class NativeStyle {
 
   private followImages(map: View) {
     const given = new Map(partsOf(map, 'MLRNImages').map(({ tag, props }) => [tag, Object.keys(props.images ?? {})]));
-    // An `Images` that is unmounted removes its names from the map, even those that another one has given too.
+    // An `Images` that is unmounted removes its names from the map, even those that another one has added too.
     for (const [tag, names] of this.given) if (!given.has(tag)) for (const name of names) this.images.delete(name);
     for (const [tag, names] of given) {
       for (const name of names) if (!this.given.get(tag)?.includes(name)) this.images.add(name);

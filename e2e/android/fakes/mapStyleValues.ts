@@ -22,7 +22,7 @@ const isListOf = (type: string) => (value: unknown) =>
   Array.isArray(value) && value.every((item) => typeof item === type);
 const isString = (value: unknown) => typeof value === 'string';
 
-/** What each getter of `MLRNStyleValue.kt` can read. Anything else throws there, and ends the app. */
+/** The values that each getter of `MLRNStyleValue.kt` can read. Any other throws there, and crashes the app. */
 const getters: Record<string, (value: unknown) => boolean> = {
   getBoolean: (value) => typeof value === 'boolean',
   getFloat: Number.isFinite,
@@ -34,7 +34,7 @@ const getters: Record<string, (value: unknown) => boolean> = {
   transition: (value) => typeof value === 'object',
 };
 
-/** Any list that begins with a text. */
+/** Any array that starts with a string. */
 export const isExpression = (value: unknown) => Array.isArray(value) && isString(value[0]);
 
 const unwrapped = ({ type, value }: Wrapped): unknown =>

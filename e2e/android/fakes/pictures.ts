@@ -28,7 +28,7 @@ function decode(bytes: Uint8Array) {
   const rows = Array.from({ length: height }, (_, row) =>
     file.subarray(start + row * rowLength).subarray(0, width * 3),
   );
-  // Backwards, the pixels are red, green, blue, from the top right.
+  // In reverse, the bytes of a pixel are red, green and blue, and the pixels start at the top right.
   return sharp(Buffer.concat(rows).reverse(), { raw: { width, height, channels: 3 } }).flop();
 }
 
@@ -44,7 +44,7 @@ class UserRejectedPermissions extends Error {
 
 export const imagePicker: Fake = (runtime) => {
   const { device } = runtime;
-  /** A file whose provider names no type comes neither copied nor measured. */
+  /** If a file's provider gives no type, the picker neither copies nor measures the file. */
   const describe = async (file: string) => {
     const bytes = readFileSync(file);
     if (extname(file)) return cache(runtime, 'ImagePicker', bytes);
@@ -59,7 +59,7 @@ export const imagePicker: Fake = (runtime) => {
       return assets.length ? { canceled: false, assets } : { canceled: true, assets: null };
     });
   return {
-    /** Before Android 10 it also asks for the storage, although the camera writes into the app's own cache. */
+    /** Before Android 10 it also needs the storage permission, although the camera writes into the app's own cache. */
     launchCameraAsync: async () => {
       const { camera, storage } = device.allows;
       if (!camera || (device.apiLevel < 29 && !storage)) throw new UserRejectedPermissions();
@@ -70,7 +70,7 @@ export const imagePicker: Fake = (runtime) => {
   };
 };
 
-/** It really crops and scales: an area outside the picture fails as it does on a phone. */
+/** It really crops and scales, so an area outside the picture fails as on a phone. */
 export const imageManipulator: Fake = (runtime) => {
   class Bitmap extends SharedObject {
     constructor(protected readonly picture: ReturnType<typeof sharp>) {

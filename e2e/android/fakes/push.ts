@@ -3,7 +3,7 @@ import { emitters, type Fake, ignored } from './fake';
 export const push: Fake = (runtime) => {
   const { push, allows } = runtime.device;
   let isInitialized = false;
-  /** The service refuses nearly everything before it has the application's id. */
+  /** Nearly all methods of the service fail before it has the application's id. */
   const onceInitialized =
     <Result>(method: () => Result) =>
     () => {

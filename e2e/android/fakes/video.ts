@@ -7,7 +7,7 @@ export const video: Fake = (runtime) => ({
 
     constructor() {
       super();
-      // The library pauses every player when the app is left, and starts none when it is back.
+      // The library pauses every player when the app goes into the background, and does not start them again.
       runtime.events.on('appStateDidChange', ({ app_state }) => app_state === 'active' || this.pause());
     }
 

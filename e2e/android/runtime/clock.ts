@@ -28,10 +28,10 @@ export class Clock {
     return true;
   }
 
-  /** What JavaScript on a phone knows of time. */
+  /** The globals for time that JavaScript has on a phone. */
   globals() {
     const clock = this;
-    // Not from zero, which a scroll view takes for the moment at which it last moved.
+    // The time since the boot must not start at 0, which a scroll view would treat as the time of its last move.
     const boot = this.now - 60_000;
     const sinceBoot = () => this.now - boot;
     const cancel = (id: number) => void this.timers.delete(id);

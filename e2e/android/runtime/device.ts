@@ -9,7 +9,7 @@ export const SYSTEM_BARS = { top: 24, bottom: 48 };
 export const USUAL_SCREEN: Size = { width: 360, height: 780 };
 export const SHORT_SCREEN: Size = { width: 360, height: 640 };
 
-/** A phone with the app newly installed. This outlives a restart of the app; tests prepare it, and read it. */
+/** The state of a phone with the app newly installed. A restart of the app keeps it. Tests can set and read it. */
 export function createDevice(network: (request: Request) => Response | Promise<Response>) {
   return {
     network,
@@ -21,7 +21,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     /** The font size in the phone's settings. */
     fontScale: 1,
     isOnline: true,
-    /** Of the answers to these calls, "POST /api/request", only so many letters come. */
+    /** The answers to these calls, such as "POST /api/request", are cut off after so many letters. */
     cutAnswer: null as { call: RegExp; after: number; connection: 'stalls' | 'breaks' } | null,
     /** The requests that left the phone. */
     sent: [] as { method: string; url: URL; body: string }[],
@@ -29,7 +29,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     keystore: new Map<string, string>(),
     /** How the user answers when the app asks for a permission. */
     allows: { location: true, preciseLocation: true, camera: true, storage: true, notifications: true },
-    /** Another app holds the camera. */
+    /** Another app is using the camera. */
     isCameraInUse: false,
     sensors: ['accelerometer', 'gyroscope', 'magnetometer'],
     position: { ...phone.geolocation! },
@@ -42,7 +42,7 @@ export function createDevice(network: (request: Request) => Response | Promise<R
     isFilmPlaying: false,
     /** The image manipulator's objects that have not been released. */
     bitmaps: new Set<object>(),
-    /** What the push service knows of the app and of this device, which has no id until it has registered. */
+    /** The state of the push service. The device has no `playerId` until it is registered. */
     push: { appId: '', playerId: null as string | null, hasAskedPermission: false, inTray: [] as string[] },
     /** The texts of the system's alerts, which the user closes at once. */
     alerts: [] as string[],

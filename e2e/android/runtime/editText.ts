@@ -1,20 +1,20 @@
 import type { Fabric, View } from './fabric';
 import { isField } from './views';
 
-/** What a field holds on the native side. */
+/** The state of a field on the native side. */
 interface Content {
   text: string;
   caret: number;
   eventCount: number;
 }
 
-/** A line that isn't aligned left counts as one that can scroll, and `ReactEditText.kt` then leaves no drag to others. */
+/** `ReactEditText.kt` keeps all drags to itself if a single line isn't aligned left, since it could then scroll. */
 export const keepsDrags = (view: View) =>
   isField(view) && !view.props.multiline && ['center', 'right'].includes(String(view.props.textAlign));
 
 /**
- * The texts and carets of the fields, as `ReactEditText.kt` keeps them. Every character gets in, whatever the type of
- * the keyboard, and what the app says is ignored when it answers an older edit than the last.
+ * The texts and carets of the fields, as in `ReactEditText.kt`. Every character is accepted, whatever the type of the
+ * keyboard. A text that the app sets is ignored if it is the answer to an older edit than the last.
  */
 export class EditTexts {
   private readonly contents = new Map<number, Content>();
@@ -40,7 +40,7 @@ export class EditTexts {
     return this.contents.get(tag)!;
   }
 
-  /** The user puts a text in the place of the characters from `start` to `end`. */
+  /** The user replaces the characters from `start` to `end` by a text. */
   replace(field: View, start: number, end: number, typed: string) {
     const content = this.contentOf(field);
     const [head, tail] = [content.text.slice(0, start), content.text.slice(end)];
@@ -49,7 +49,7 @@ export class EditTexts {
     content.caret = text.length - tail.length;
     if (text === content.text) return;
     content.text = text;
-    // One count for the field's state, and one for the event.
+    // It is increased once for the field's state, and once for the event.
     content.eventCount += 2;
     const { caret, eventCount } = content;
     this.fabric.send(field, 'Change', { text, eventCount, selection: { start: caret, end: caret } });

@@ -5,13 +5,13 @@ import { isScroller } from './views';
 
 type Props = Record<string, unknown>;
 
-/** React's own record of a component. */
+/** React's internal record of a component. */
 export interface Fiber {
   return: Fiber | null;
   memoizedProps: Props | null;
 }
 
-/** A native view, as React has described it. Styles stand flat among its props. */
+/** A native view, as React describes it. The styles are merged into its props. */
 export interface View {
   tag: number;
   name: string;
@@ -29,17 +29,17 @@ const TEXTS = ['RCTText', 'RCTVirtualText', 'RCTSelectableText', 'AndroidTextInp
 export class Fabric {
   roots: View[] = [];
   readonly layout: Layout;
-  /** The view that has the touch in JavaScript keeps the scrollers around it from taking it. */
+  /** The JavaScript responder keeps native scrollers around it from taking over the touch. */
   isNativeResponderBlocked = false;
   private readonly flattening = new Flattening();
   private dispatch: (fiber: Fiber, type: string, event: object) => void = () => {};
   private isMounted = true;
   private readonly mounted = new Set<number>();
-  /** The frame that each view with `onLayout` has heard of last. */
+  /** The last frame that was sent to each view with `onLayout`. */
   private readonly toldFrames = new Map<number, string>();
   private readonly commands: (() => void)[] = [];
   private readonly commandListeners = new Map<string, (view: View, parameters: unknown[]) => void>();
-  /** How far each scroller could go when it was mounted last. */
+  /** How far each scroller could be scrolled after the last mount. */
   private readonly mountedRanges = new Map<number, Point>();
   private readonly mountListeners = new Map<string, (view: View) => void>();
   private readonly commitListeners: (() => void)[] = [];
@@ -66,7 +66,7 @@ export class Fabric {
     this.dispatch(view.fiber, `top${event}`, { target: view.tag, ...payload });
   }
 
-  /** Moves a scroller as far towards an offset as its content allows, and tells it so. */
+  /** Scrolls to an offset, as far as the content allows, and sends the event. */
   scrollTo(scroller: View, offset: Partial<Point>) {
     const before = this.layout.offsetOf(scroller);
     this.layout.setOffset(scroller, { ...before, ...offset });
@@ -74,7 +74,7 @@ export class Fabric {
     if (x !== before.x || y !== before.y) this.send(scroller, 'Scroll', this.scrollEventOf(scroller));
   }
 
-  /** What each of a scroller's events says. */
+  /** The payload of a scroller's events. */
   scrollEventOf(scroller: View) {
     const { width, height } = this.layout.frameOf(scroller);
     return {
@@ -99,7 +99,7 @@ export class Fabric {
     this.commandListeners.set(command, listener);
   }
 
-  /** Mounts what React has committed, and returns whether there was anything. */
+  /** Mounts the last commit of React, and returns whether there was a new one. */
   mount(): boolean {
     if (this.isMounted) return false;
     this.isMounted = true;
@@ -123,7 +123,7 @@ export class Fabric {
     this.send(view, 'Layout', { layout });
   }
 
-  /** What React calls. */
+  /** The methods that React calls. */
   manager() {
     const clone = (view: View, children: View[], props?: Props): View => ({
       ...view,

@@ -4,7 +4,7 @@ import { isField, isModal, isScroller } from './views';
 const isSet = (value: unknown, ...neutral: unknown[]) =>
   value !== undefined && value !== null && value !== false && !neutral.includes(value);
 
-/** The props that keep a plain view from being flattened, each with the values that don't: `ViewShadowNode.cpp`. */
+/** The props that keep a plain view from being flattened, with the values that don't, from `ViewShadowNode.cpp`. */
 const STACKING: Record<string, unknown[]> = {
   accessible: [],
   cursor: ['auto'],
@@ -21,7 +21,7 @@ const STACKING: Record<string, unknown[]> = {
 };
 const TOUCH_HANDLER = /^on(Touch|Pointer)|^on.*Responder/;
 
-/** Whether Android's view holds its children. Those of a flattened one are put into the next view above that does. */
+/** Whether Android's view contains the children. Those of a flattened view are moved to the next view above it. */
 export const holdsChildren = ({ name, props }: View) =>
   name !== 'RCTView' ||
   props.collapsable === false ||
@@ -30,15 +30,15 @@ export const holdsChildren = ({ name, props }: View) =>
     (prop) => (prop in STACKING || TOUCH_HANDLER.test(prop)) && isSet(props[prop], ...(STACKING[prop] ?? [])),
   );
 
-/** What loses its surface, its focus, its window or the finger on it when it is detached. */
+/** Whether the view would lose its surface, its focus, its window or a touch when it is detached. */
 const hasState = (view: View) =>
   isField(view) || isScroller(view) || isModal(view) || /MapView|Camera_|Video|Lottie/.test(view.name);
 
-/** Notices when a commit moves a view with a state of its own into other native parents. */
+/** Detects when a commit moves a view with such a state into other native parents. */
 export class Flattening {
   private parents = new Map<number, string>();
 
-  /** Follows a commit, and returns what is wrong with it. */
+  /** Returns the faults of a new commit. */
   faults(roots: View[]): string[] {
     const before = this.parents;
     this.parents = new Map();

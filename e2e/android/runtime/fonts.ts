@@ -22,6 +22,6 @@ function faultsOf(text: View, outer: Font, registered: Set<string>): string[] {
   ];
 }
 
-/** The texts and fields among the views that Android would draw in its own font, without a word. */
+/** The texts and fields among the views that Android would draw in its own font without a warning. */
 export const fontFaults = (views: View[], registered: Set<string>) =>
   views.filter((view) => isText(view) || isField(view)).flatMap((text) => faultsOf(text, {}, registered));

@@ -1,6 +1,6 @@
 /**
- * Takes from a new JavaScript world what Node has and the phone's engine lacks. TypeScript and the browser know all of
- * it, and Babel supplies none.
+ * Removes from a new JavaScript context what Node has but the phone's engine lacks. Neither TypeScript nor the browser
+ * would notice its use, and Babel adds no polyfills.
  */
 export const TRIM_TO_HERMES = `{
   const keepOnly = (object, names) => {

@@ -4,16 +4,16 @@ import { type Layout, transformOf } from './layout';
 import { isControl, nameOf, roleOf } from './queries';
 import { isPage, isScroller, isText, writtenText } from './views';
 
-/** So much of a larger control is enough for a finger. */
+/** It is enough if this much of a larger control can be touched. */
 const FINGER = 48;
-/** A drag that begins nearer to the left or right edge may be the system's. */
+/** A drag that begins nearer to the left or right edge may be taken as the system's back gesture. */
 const BACK_GESTURE = 40;
 /** Frames are rounded to pixels. */
 const TOLERANCE = 0.5;
 
 const isWords = (view: View) => isText(view) && writtenText(view).trim() !== '';
 
-/** What a map or an animation moves, and what is invisible or hidden from screen readers, may be anywhere. */
+/** Views that a map or an animation moves, or that are invisible or hidden from screen readers, may be anywhere. */
 const isAdrift = (view: View) =>
   view.name === 'MLRNMapView' ||
   view.props.opacity === 0 ||
@@ -27,7 +27,7 @@ function sizeFault(view: View, layout: Layout) {
   return !(width && height) && `measures ${Math.round(width)} × ${Math.round(height)}`;
 }
 
-/** A whole text, and the middle of a control, must come clear of each bar when the pages are scrolled that way. */
+/** It must be possible to scroll a whole text, and the middle of a control, out from under each system bar. */
 function barFault(view: View, layout: Layout, foot: number) {
   const path = layout.pathOf(view);
   if (isScroller(view) || path.some(isAdrift)) return false;
@@ -38,7 +38,7 @@ function barFault(view: View, layout: Layout, foot: number) {
     path.filter(isPage).reduce((sum, page) => sum + distance(page), 0);
   const scrolled = overPages((page) => layout.offsetOf(page).y);
   const top = y + spare.top + scrolled;
-  // A short page counts as if it had grown to its end: a larger font or an error's line would make it so.
+  // A short page is treated as if its content filled it, as it could with a larger font or a line with an error.
   const overhang = overPages((page) => layout.contentSizeOf(page).height - layout.frameOf(page).height);
   const bottom = y + height - spare.bottom + scrolled - overhang;
 
@@ -48,7 +48,7 @@ function barFault(view: View, layout: Layout, foot: number) {
   return below > TOLERANCE && `stays ${Math.round(below)} dp under the navigation bar, or the buttons on it`;
 }
 
-/** Where a page goes out of sight: at the navigation bar, or at the buttons that are fixed right above it. */
+/** The lower end of the visible page: the navigation bar, or the buttons that are fixed right above it. */
 function footOf(views: View[], layout: Layout) {
   const bar = navigationBarOf(layout);
   const fixed = views.filter((view) => isControl(view) && !layout.pathOf(view).some(isScroller));
@@ -67,7 +67,7 @@ function thumbFault(view: View, layout: Layout) {
   );
 }
 
-/** What is wrong with the sizes and places of the texts, controls and scrollers among the views. */
+/** The faults in the sizes and places of the texts, controls and scrollers among the views. */
 export function layoutFaults(views: View[], layout: Layout): string[] {
   const checked = views.filter((view) => (isWords(view) || isControl(view) || isScroller(view)) && layout.has(view));
   const foot = footOf(checked, layout);

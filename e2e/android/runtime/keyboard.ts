@@ -4,13 +4,13 @@ import type { Fabric, View } from './fabric';
 import { topModal } from './queries';
 import { isField } from './views';
 
-/** From the foot of the screen, the navigation bar included. */
+/** The height from the bottom of the screen, including the navigation bar. */
 const HEIGHT = 290;
 
 /**
- * The focus and the soft keyboard. As `ReactRootView.java` does, it tells only that the keyboard has come or gone since
- * the last frame, and counts from the top of the screen. The window keeps its size, and so does a modal's. A field that
- * is merely hidden keeps the keyboard.
+ * The focus and the soft keyboard. Like `ReactRootView.java`, it sends an event only if the keyboard was opened or
+ * closed since the last frame, with coordinates from the top of the screen. The app's window and those of modals keep
+ * their size. The keyboard stays open for a field that is only hidden.
  */
 export class Keyboard {
   isOpen = false;
@@ -31,7 +31,7 @@ export class Keyboard {
     });
   }
 
-  /** Where it begins on the screen while it is open. */
+  /** The y coordinate of its upper edge while it is open. */
   get top() {
     return this.fabric.layout.screen.height - HEIGHT;
   }

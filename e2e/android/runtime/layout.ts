@@ -9,7 +9,7 @@ export type Frame = Point & Size;
 
 const ORIGIN: Point = { x: 0, y: 0 };
 
-/** One step of a style's `transform`, for a point that counts from the middle of the view. */
+/** Applies one step of a style's `transform` to a point, which is relative to the middle of the view. */
 function transformed({ x, y }: Point, step: Record<string, number | string>): Point {
   const { translateX = 0, translateY = 0, scale = 1, scaleX = scale, scaleY = scale } = step as Record<string, number>;
   const rotate = String(step.rotate ?? 0);
@@ -22,7 +22,7 @@ function transformed({ x, y }: Point, step: Record<string, number | string>): Po
 
 export const transformOf = ({ props }: View) => (props.transform ?? []) as Record<string, number | string>[];
 
-/** Where the views are, by React Native's own engine. All is in dp, and a view is known by its tag. */
+/** The layout of the views, calculated by React Native's own engine. Sizes are in dp, and a tag identifies a view. */
 export class Layout {
   private readonly root = createNode();
   private readonly placed = new Map<number, { view: View; parent?: number; node: Node; offset: Point }>();
@@ -33,14 +33,14 @@ export class Layout {
     private readonly fontScale: number,
   ) {}
 
-  /** Follows a commit. What React has not cloned keeps its layout, as in Fabric. */
+  /** Updates the layout after a commit. Views that React has not cloned keep theirs, as in Fabric. */
   update(roots: View[]) {
     this.setChildren(this.root, undefined, this.roots, roots);
     this.roots = roots;
     this.root.calculateLayout(this.screen.width, this.screen.height, Direction.LTR);
   }
 
-  /** The view and those around it, up to the window that it is in: the app's or a modal's. None once it has gone. */
+  /** The view and its ancestors, up to the window of the app or of a modal. Empty if the view is no longer mounted. */
   pathOf({ tag }: Pick<View, 'tag'>): View[] {
     const placed = this.placed.get(tag);
     if (!placed) return [];
@@ -54,19 +54,19 @@ export class Layout {
     return path.length > 0 && path.every(isDisplayed);
   }
 
-  /** Within its parent, as `onLayout` tells it. */
+  /** The frame within the parent, as in `onLayout`. */
   frameOf(view: View): Frame {
     const { left, top, width, height } = this.placed.get(view.tag)!.node.getComputedLayout();
     return isModal(view) ? { ...ORIGIN, width, height } : { x: left, y: top, width, height };
   }
 
-  /** How much of a view, at its top and at its bottom, is not for its content. */
+  /** The padding at the top and at the bottom of a view. */
   paddingOf(view: View) {
     const { node } = this.placed.get(view.tag)!;
     return { top: node.getComputedPadding(Edge.Top), bottom: node.getComputedPadding(Edge.Bottom) };
   }
 
-  /** Where a point of a view is on the screen, scrolled and transformed. */
+  /** The place of a view's point on the screen, after scrolling and transforms. */
   toScreen(view: View, point: Point): Point {
     return this.pathOf(view).reduce((inner, outer, depth) => {
       const { x, y, width, height } = this.frameOf(outer);
@@ -77,7 +77,7 @@ export class Layout {
     }, point);
   }
 
-  /** The rectangle that a view covers on the screen, as `measure` tells it. */
+  /** The rectangle that a view covers on the screen, as in `measure`. */
   boxOf(view: View): Frame {
     const { width, height } = this.frameOf(view);
     const corners = [0, width].flatMap((x) => [0, height].map((y) => this.toScreen(view, { x, y })));
@@ -86,13 +86,13 @@ export class Layout {
     return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
   }
 
-  /** As `measureInWindow` tells it: the app's window counts from under the status bar, a modal's from the top. */
+  /** The box as in `measureInWindow`: it counts from below the status bar, or in a modal from the top of the screen. */
   boxInWindow(view: View): Frame {
     const box = this.boxOf(view);
     return this.pathOf(view).some(isModal) ? box : { ...box, y: box.y - SYSTEM_BARS.top };
   }
 
-  /** As `measureLayout` tells it: neither scrolled nor transformed. Null unless the one holds the other. */
+  /** The frame as in `measureLayout`, without scrolling and transforms. Null if `outer` doesn't contain the view. */
   frameWithin(view: View, outer: View): Frame | null {
     const path = this.pathOf(view);
     const depth = path.findIndex(({ tag }) => tag === outer.tag);
@@ -107,7 +107,7 @@ export class Layout {
     return { width, height };
   }
 
-  /** How far a scroller can go. */
+  /** How far a scroller can be scrolled. */
   rangeOf(scroller: View): Point {
     const [frame, content] = [this.frameOf(scroller), this.contentSizeOf(scroller)];
     return isPage(scroller)

@@ -6,15 +6,15 @@ import { isField, isScroller, isText, writtenText } from './views';
 const PERSIAN = /[\u0600-\u06ff]/;
 const FIRST_WITH_SHADOWS = 28;
 
-/** Android aligns a whole text as its first part says. */
+/** Android aligns a whole text like its first part. */
 function alignmentOf({ props, children: [first] }: View): unknown {
   return (first && alignmentOf(first)) ?? props.textAlign;
 }
 
-/** A field translates the first three and keeps them. That its text is wrong is told in words as well. */
+/** A field converts the first three, but also keeps them. The last has no effect, but a text shows the error too. */
 const KEPT_BY_FIELDS = ['aria-label', 'aria-labelledby', 'aria-hidden', 'aria-invalid'];
 
-/** React Native's components take out the `aria-*` props for which Android has something, and leave the others. */
+/** React Native's components remove the `aria-*` props that they convert for Android. The others have no effect. */
 const hasIgnoredAria = (view: View) =>
   Object.entries(view.fiber.memoizedProps ?? {}).some(
     ([prop, value]) =>
@@ -23,7 +23,7 @@ const hasIgnoredAria = (view: View) =>
 
 const isLive = ({ accessibilityLiveRegion: region }: View['props']) => Boolean(region) && region !== 'none';
 
-/** Props that a browser does without, and Android doesn't. */
+/** Faults that show only on Android, not in a browser. */
 const rules: [fault: string, applies: (view: View, device: Device) => unknown][] = [
   [
     "grows with the phone's font size without a limit",
@@ -46,7 +46,7 @@ const rules: [fault: string, applies: (view: View, device: Device) => unknown][]
   ],
 ];
 
-/** What is wrong with the props of a view. */
+/** The faults in the props of a view. */
 export const propFaults = (view: View, device: Device): string[] =>
   rules
     .filter(([, applies]) => applies(view, device))

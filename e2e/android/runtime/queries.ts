@@ -31,7 +31,7 @@ const CONTROL_ROLES = ['button', 'link', 'tab', 'radio', 'checkbox', 'switch', '
 
 export const isControl = (view: View) => CONTROL_ROLES.includes(String(roleOf(view)));
 
-/** What a screen reader calls it. */
+/** The accessible name of a view. */
 export const nameOf = (view: View) =>
   String(view.props.accessibilityLabel ?? view.props['aria-label'] ?? view.props.placeholder ?? textOf(view));
 

@@ -18,12 +18,12 @@ interface Callable {
 }
 
 const LOG_LEVEL_WARNING = 2;
-/** More steps than this in no time at all are an endless loop. */
+/** More steps than this without any time passing are an endless loop. */
 const MOST_STEPS = 10_000;
 
 let bundle: Script | undefined;
 
-/** One run of the app: the Android bundle in a JavaScript world of its own, with all that is native faked. */
+/** One run of the app: the Android bundle in its own JavaScript context, with fakes for everything native. */
 export class Runtime {
   readonly clock: Clock;
   readonly fabric: Fabric;
@@ -33,7 +33,7 @@ export class Runtime {
   readonly events = new EventEmitter().setMaxListeners(0);
   /** The names under which the app has registered its fonts. */
   readonly fonts = new Set<string>();
-  /** The app has handed the back button to the system, which closes it. */
+  /** The app has left the back button to the system, which closes the app. */
   hasExited = false;
   private readonly faults: string[] = [];
   private readonly jobs: (() => Promise<void>)[] = [];
@@ -59,7 +59,7 @@ export class Runtime {
       ...this.clock.globals(),
       ...nativeGlobals(this),
       ...(this.device.pagePath && { location: { pathname: this.device.pagePath } }),
-      // Node's, so that bytes from a fake are bytes to the app.
+      // Node's classes, so that `instanceof` in the app is true for bytes from a fake.
       ArrayBuffer,
       Uint8Array,
       TextEncoder,
@@ -89,12 +89,12 @@ export class Runtime {
     this.module('RCTDeviceEventEmitter').emit(event, payload);
   }
 
-  /** Native work that takes real time. It is done in the order of asking, while the app's time stands still. */
+  /** Runs native work that takes real time, one job after another. The app's clock stands still meanwhile. */
   inBackground<Result>(work: () => Promise<Result>): Promise<Result> {
     return new Promise((resolve, reject) => this.jobs.push(() => work().then(resolve, reject)));
   }
 
-  /** Lets the app run for so many of its milliseconds, and throws what went wrong meanwhile. */
+  /** Lets the app run for so many of its own milliseconds, and throws the errors that it made. */
   async run(duration = 0) {
     const end = this.clock.now + duration;
     for (let steps = 0; await this.step(end); steps++) {

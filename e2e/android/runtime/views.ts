@@ -4,10 +4,10 @@ export const isDisplayed = ({ props }: View) => props.display !== 'none';
 export const isModal = ({ name }: View) => name === 'RCTModalHostView';
 export const isText = ({ name }: View) => /^RCT(Selectable)?Text$/.test(name);
 export const isField = ({ name }: View) => name === 'AndroidTextInput';
-/** A scroller that goes up and down. */
+/** A vertical scroller. */
 export const isPage = ({ name }: View) => name === 'RCTScrollView';
 export const isScroller = (view: View) => isPage(view) || view.name === 'AndroidHorizontalScrollView';
 
-/** The letters that a text or a field draws, whether or not a screen reader speaks them. */
+/** The characters that a text or a field shows, including those that screen readers skip. */
 export const writtenText = ({ props, children }: View): string =>
   String(props.text || props.placeholder || children.map(writtenText).join(''));

@@ -67,7 +67,7 @@ const setters = new Map<string, Setter>([
   ['columnGap', (node, value) => node.setGap(Gutter.Column, value)],
 ]);
 
-/** Gives a node these styles and no others. It has to be laid out anew only if that changes something. */
+/** Replaces all styles of a node. Its layout is calculated again only if that changes something. */
 export function setStyle(node: Node, props: Props) {
   const styled = createNode();
   for (const [name, value] of Object.entries(props)) if (value != null) setters.get(name)?.(styled, value as never);
@@ -75,10 +75,10 @@ export function setStyle(node: Node, props: Props) {
   styled.free();
 }
 
-/** Icons are letters of Unicode's private area. */
+/** Icons are characters of Unicode's private use area. */
 const ICONS = /^[\uE000-\uF8FF]+$/;
 
-/** An estimate: a Persian letter is less than half as wide as its font is high, and an icon is square. */
+/** An estimate: a Persian letter is less than half as wide as the font size, and an icon is square. */
 function textSize(view: View, room: number, fontScale: number): Size {
   const props = view.props as Partial<
     Record<'fontSize' | 'lineHeight' | 'numberOfLines' | 'maxFontSizeMultiplier', number>
@@ -99,7 +99,7 @@ function textSize(view: View, room: number, fontScale: number): Size {
   };
 }
 
-/** The views that Android measures by what they show. Yoga knows nothing of their children. */
+/** The views that Android measures by their content. Yoga doesn't get their children. */
 export const measuresItself = (view: View) => isText(view) || isField(view) || view.name === 'AndroidProgressBar';
 
 export function setMeasure(node: Node, view: View, fontScale: number) {
