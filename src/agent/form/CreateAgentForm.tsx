@@ -7,7 +7,7 @@ import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { FormScreen } from '../../kit/forms/FormScreen';
 import { ScreenMessage } from '../../kit/forms/ScreenMessage';
 import { AgentFields } from './AgentFields';
-import { type AgentPayload, formOf, readForm } from './agentForm';
+import { type AgentForm, complaintAbout, formOf } from './agentForm';
 import { AgentFormDictionary as texts } from './dictionary';
 import { createAgent, updateAgent } from './requests';
 
@@ -19,27 +19,31 @@ export default function CreateAgentForm() {
 
 function Form({ user }: { user: User }) {
   const dispatch = useAppDispatch();
-  const { selectedRegionsMaster, isFetching } = useAppSelector((state) => state.agent.create);
+  const { selectedRegionsMaster: regions, isFetching } = useAppSelector((state) => state.agent.create);
   const storedAgentId = useAppSelector((state) => state.agent.storedAgentId);
   const isFetchingUser = useAppSelector((state) => state.auth.isFetching);
-  const [form, setForm] = useState(() => formOf(user.agent));
+  const [formerRegions] = useState(regions);
+  const [edits, setEdits] = useState<Partial<AgentForm>>({});
   const [complaint, setComplaint] = useState<string | null>(null);
-  // Each holds what was submitted, while its dialog is open.
-  const [withoutPapers, setWithoutPapers] = useState<AgentPayload | null>(null);
-  const [unconfirmed, setUnconfirmed] = useState<AgentPayload | null>(null);
+  const [lacksPapers, setLacksPapers] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
 
-  const save = (payload: AgentPayload) => {
+  const form = { ...formOf(user.agent), ...edits, regions };
+
+  const save = () => {
     const agentId = user.agent?.id ?? storedAgentId;
-    if (agentId === null) setUnconfirmed(payload);
-    else dispatch(updateAgent(payload, agentId));
+    // Confirming a choice of regions always stores a new array.
+    const hasChosenRegions = regions !== formerRegions;
+    if (agentId === null) setIsConfirming(true);
+    else dispatch(updateAgent(hasChosenRegions ? { ...edits, regions } : edits, agentId));
   };
 
   const submit = () => {
     Keyboard.dismiss();
-    const result = readForm(form, selectedRegionsMaster, user.agent);
-    if ('complaint' in result) setComplaint(result.complaint);
-    else if (form.id_card && form.agent_id_card) save(result.payload);
-    else setWithoutPapers(result.payload);
+    const wrong = complaintAbout(form, user.agent);
+    if (wrong) setComplaint(wrong);
+    else if (form.id_card && form.agent_id_card) save();
+    else setLacksPapers(true);
   };
 
   return (
@@ -50,20 +54,20 @@ function Form({ user }: { user: User }) {
       isFetching={isFetching || isFetchingUser}
       onSubmit={submit}
     >
-      <AgentFields form={form} edit={(changes) => setForm((earlier) => ({ ...earlier, ...changes }))} />
+      <AgentFields form={form} edit={(typed) => setEdits((earlier) => ({ ...earlier, ...typed }))} />
       <ScreenMessage text={complaint} onHide={() => setComplaint(null)} />
       <InfoModalComponent
-        visibility={withoutPapers !== null}
+        visibility={lacksPapers}
         text={texts.no_papers}
-        onDismiss={() => withoutPapers && save(withoutPapers)}
-        onHide={() => setWithoutPapers(null)}
+        onDismiss={save}
+        onHide={() => setLacksPapers(false)}
       />
       <ConfirmModalComponent
-        isVisible={unconfirmed !== null}
+        isVisible={isConfirming}
         titleText={texts.upgrade_question}
         text={texts.upgrade_consequences}
-        onPressYes={() => unconfirmed && dispatch(createAgent(unconfirmed))}
-        onHide={() => setUnconfirmed(null)}
+        onPressYes={() => dispatch(createAgent(form))}
+        onHide={() => setIsConfirming(false)}
       />
     </FormScreen>
   );

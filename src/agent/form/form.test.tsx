@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
+import { openDraft } from '../../core/navigation/drafts';
 import { defaultRegion } from '../../reference/places/region';
 import { notJson, refusal } from '../../testing/faults';
 import { press, renderStack } from '../../testing/screens';
@@ -146,6 +147,30 @@ it('uploads only the picture that is new, and keeps both numbers of an agent', a
   expect(saves(session)).toEqual(['PUT /N', 'POST /N/upload/agent-license-card']);
   expect(phone_numbers).toHaveLength(2);
   expect(session.store.getState().auth.user?.agent).toMatchObject({ phone_numbers, regions });
+});
+
+it('keeps the changes of an earlier edit that is still being saved', async () => {
+  const { store, server } = await signIn(5, { isFresh: true });
+  const saved = server.state.agents.get(1)!;
+  const { regions } = saved;
+  const open = () => {
+    store.dispatch(openDraft('CreateAgentForm'));
+    store.dispatch(createSetSelectedRegionsMaster(store.getState().auth.user!.agent!.regions));
+  };
+  open();
+  renderStack(store);
+  const release = server.hold(/^PUT/, 1);
+  await userEvent.type(await biography(), ' سلام');
+  await press(texts.submit);
+  act(() => {
+    store.dispatch(createNavigationGoBack());
+    open();
+  });
+  await userEvent.type(await screen.findByRole('textbox', { name: /تلفن/ }), '09351112233');
+  await press(texts.submit);
+  release();
+  await waitFor(() => expect(saved.phone_numbers).toMatchObject([{ phone_number: '09351112233' }]));
+  expect(saved).toMatchObject({ biography: expect.stringMatching(/ سلام$/), regions });
 });
 
 it('takes regions up to the limit by confirming, and none by going back', async () => {
