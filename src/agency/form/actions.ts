@@ -4,7 +4,7 @@ import { recordRequestTypes } from '../../core/store/requestTypes';
 import type { MapPoint } from '../../reference/places/geo';
 import type { Num, Str } from '../../reference/values';
 import type { Agency } from '../types';
-import type { AgencyPicture, CreatedAgency, StoredAgency } from './types';
+import type { AgencyPayload, AgencyPicture, CreatedAgency, StoredAgency } from './types';
 
 export const createChangeIdAction = dataAction<Num>('CREATE_AGENCY_CHANGE_ID');
 export const createChangeNameAction = dataAction<Str>('CREATE_AGENCY_CHANGE_NAME');
@@ -38,6 +38,9 @@ export const changes = {
 };
 
 export const createResetCreateAgencyPageAction = defineAction('CREATE_AGENCY_RESET_AGENCY');
+
+/** Fills the form with a stored agency. Unlike the actions above, it does not count as a change by the user. */
+export const fillAgencyForm = dataAction<AgencyPayload>('CREATE_AGENCY_FILL');
 
 export const setStoredAgency = dataAction<StoredAgency>('CREATE_AGENCY_SET_STORED');
 

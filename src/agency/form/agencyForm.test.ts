@@ -23,7 +23,7 @@ it.each<[Partial<AgencyPayload>, string | undefined]>([
 });
 
 it('sends nulls for what is empty', () => {
-  expect(bodyOf(form, { phone_numbers: [], established_at: null, pictures: {} })).toEqual({
+  expect(bodyOf(form)).toEqual({
     name: 'یاس',
     website: null,
     established_at: null,
@@ -48,6 +48,6 @@ it.each<[Partial<AgencyPayload>, object]>([
   ],
   [{}, { phone_numbers: [second], established_at: null }],
 ])('keeps what the form does not show of %j', (changes, sent) => {
-  const stored = { phone_numbers: [first, second], established_at: '2017-05-10', pictures: {} };
+  const stored = { phone_numbers: [first, second], established_at: '2017-05-10' };
   expect(bodyOf({ ...form, ...changes }, stored)).toMatchObject(sent);
 });

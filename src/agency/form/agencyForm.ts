@@ -1,8 +1,10 @@
 import { withFirstNumber } from '../../agent/phoneNumbers';
-import { convertMapPointFormatToGeoJSON } from '../../reference/places/geometry';
+import { storedPicture } from '../../kit/pictureChoice/formPicture';
+import { convertMapPointFormatFromGeoJSON, convertMapPointFormatToGeoJSON } from '../../reference/places/geometry';
 import type { Str } from '../../reference/values';
 import { fromJalali, toJalali } from '../../rules/dates';
-import type { AgencyPayload, StoredAgency } from './types';
+import type { Agency } from '../types';
+import type { AgencyPayload } from './types';
 
 export const NO_ADDRESS = 'لطفا آدرس آژانس املاک خود را وارد کنید.';
 
@@ -23,10 +25,30 @@ export function complaintAbout({ name, location, address, established_at }: Agen
   if (established_at && !isPastYear(Number(established_at))) return 'سال شروع فعالیت صحیح نمی باشد';
 }
 
-/** The body of the request. The form shows only a year and one phone number: the rest is sent back unchanged. */
-export function bodyOf(form: AgencyPayload, stored: StoredAgency) {
+/** The form's values for a stored agency. The form shows only the year of its start and one phone number. */
+export const formOf = (agency: Agency): AgencyPayload => ({
+  id: agency.id,
+  name: agency.name,
+  location: agency.location && convertMapPointFormatFromGeoJSON(agency.location.coordinates),
+  address: agency.address,
+  phone_number: agency.phone_numbers?.[0]?.phone_number ?? null,
+  phone_number_type: 'OTHER',
+  established_at: yearOf(agency.established_at),
+  website: agency.website,
+  description: agency.description,
+  is_active: agency.manager?.is_visible ?? true,
+  logo: storedPicture(agency.logo_path),
+  cover_photo: storedPicture(agency.cover_photo_path),
+  license: storedPicture(agency.license_path),
+  affiliate_card: storedPicture(agency.affiliate_card_path),
+});
+
+type NotShown = Pick<Agency, 'phone_numbers' | 'established_at'>;
+
+/** The body of the request. The parts that the form doesn't show are sent back unchanged. */
+export function bodyOf(form: AgencyPayload, stored: NotShown = { phone_numbers: [], established_at: null }) {
   const year = form.established_at;
-  const phone_numbers = withFirstNumber(filled(form.phone_number), stored.phone_numbers);
+  const phone_numbers = withFirstNumber(filled(form.phone_number), stored.phone_numbers ?? []);
   return {
     name: form.name,
     website: filled(form.website),

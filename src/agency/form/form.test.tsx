@@ -180,6 +180,24 @@ it('changes nothing but what was edited, and shows the result', async () => {
   await eventually(() => expect(userOf(app).agent?.is_visible).toBe(false));
 });
 
+it('keeps the changes of an earlier edit that is still being saved', async () => {
+  const app = await edit();
+  const saved = () => app.server.state.agencies.get(1)!;
+  const release = app.server.hold('PUT /api/agency/1', 1);
+  await userEvent.type(await field('نام آژانس'), ' نو');
+  await press(SUBMIT);
+  await press(UNDERSTOOD);
+  act(() => void app.store.dispatch(createNavigationGoBack()));
+
+  await press('ویرایش');
+  await userEvent.type(await field('درباره آژانس'), ' سلام');
+  await press(SUBMIT);
+  await press(UNDERSTOOD);
+  release();
+  await eventually(() => expect(saved().description).toMatch(/ سلام$/));
+  expect(saved().name).toBe('البرز نو');
+});
+
 it('asks for the place of an agency that has none', async () => {
   await edit({ location: null });
   await press(SUBMIT);

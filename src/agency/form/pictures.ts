@@ -14,8 +14,12 @@ export const pictureRequests = (form: AgencyPayload, { pictures }: StoredAgency)
     return picture.path === pictures[field] ? [] : uploadOf(picture, urlOf(field), field, `${field}.jpeg`);
   });
 
+/** The paths of these pictures in the form. */
+export const pathsIn = (form: AgencyPayload, names = fields): StoredAgency['pictures'] =>
+  Object.fromEntries(names.map((field) => [field, form[field]?.path ?? null]));
+
 /** The server's pictures once some of those requests are done. */
 export function picturesAfter(done: HttpRequestSpec[], form: AgencyPayload, { pictures }: StoredAgency) {
   const sent = fields.filter((field) => done.some(({ url }) => url === urlOf(field)));
-  return { ...pictures, ...Object.fromEntries(sent.map((field) => [field, form[field]?.path ?? null])) };
+  return { ...pictures, ...pathsIn(form, sent) };
 }

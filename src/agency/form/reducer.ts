@@ -6,6 +6,7 @@ import { busyFlag } from '../../core/store/busy';
 import {
   changes,
   createResetCreateAgencyPageAction,
+  fillAgencyForm,
   setStoredAgency,
   storeAgencyTypes,
   updateAgencyTypes,
@@ -31,14 +32,20 @@ export const defaultState: AgencyPayload = {
 
 const isReset = isOneOf(createResetCreateAgencyPageAction, signedOut);
 
-const agency = createReducer(defaultState, (on) => {
-  for (const [field, change] of Object.entries(changes)) {
-    on.addMatcher(isOneOf(change), (form, { data }) => ({ ...form, [field]: data }));
-  }
-  on.addMatcher(isReset, () => defaultState);
-});
+/** Makes a reducer that starts with these fields and sets each one that is changed. */
+const fieldsReducer = <Fields extends Partial<AgencyPayload>>(initial: Fields) =>
+  createReducer(initial, (on) => {
+    for (const [field, change] of Object.entries(changes)) {
+      on.addMatcher(isOneOf(change), (fields, { data }) => ({ ...fields, [field]: data }));
+    }
+    on.addMatcher(isReset, () => initial);
+  });
 
-const nothingStored: StoredAgency = { phone_numbers: [], established_at: null, pictures: {} };
+const changedForm = fieldsReducer(defaultState);
+const agency = (form: AgencyPayload | undefined, action: Action) =>
+  fillAgencyForm.match(action) ? action.data : changedForm(form, action);
+
+const nothingStored: StoredAgency = { pictures: {} };
 
 const stored = createReducer(nothingStored, (on) => {
   on.addCase(setStoredAgency, (_, { data }) => data).addMatcher(isReset, () => nothingStored);
@@ -58,6 +65,8 @@ function error(last: StoredError = noError, action: Action): StoredError {
 /** The form in which an agency is registered or edited. */
 export const agencyFormReducer = combineReducers({
   agency,
+  /** Only what the user has changed since the form was opened. */
+  edits: fieldsReducer<Partial<AgencyPayload>>({}),
   stored,
   error,
   isFetching: busyFlag(storeAgencyTypes, updateAgencyTypes),

@@ -1,5 +1,7 @@
 import { refetchUser } from '../../account/requests';
-import { mayHaveArrived, type ServerRequest, serverRequest } from '../../core/http/request';
+import { readAgency } from '../../core/http/readers';
+import { mayHaveArrived, serverRequest } from '../../core/http/request';
+import { saveOnNewest } from '../../core/http/saveOnNewest';
 import type { ChainFailure } from '../../core/http/types';
 import { leadHome } from '../../core/navigation/actions';
 import { closeDraft, type Draft, isDraftOnTop, onDraft } from '../../core/navigation/drafts';
@@ -13,7 +15,7 @@ import {
   storeAgencyTypes,
   updateAgencyTypes,
 } from './actions';
-import { bodyOf } from './agencyForm';
+import { bodyOf, formOf } from './agencyForm';
 import { pictureRequests, picturesAfter } from './pictures';
 import type { CreatedAgency } from './types';
 
@@ -23,12 +25,8 @@ const managedAgency = ({ auth }: StoreState) => auth.user?.agent?.manage_agencie
 
 /** The form as it was submitted. The answer closes only this form, not what the user has opened in the meantime. */
 function submissionOf(state: StoreState, draft: Draft) {
-  const { agency: form, stored } = state.agency.create;
-
-  const request = {
-    body: bodyOf(form, stored),
-    followUps: pictureRequests(form, stored),
-  } satisfies Partial<ServerRequest<Agency>>;
+  const { agency: form, edits, stored } = state.agency.create;
+  const followUps = pictureRequests(form, stored);
 
   const close =
     ({ leadsHome }: { leadsHome: boolean }): Thunk =>
@@ -52,13 +50,13 @@ function submissionOf(state: StoreState, draft: Draft) {
       if (form.id !== null && !created) dispatch(refreshShownAgency(form.id));
     };
 
-  return { id: form.id, stored, request, close, keepProgress };
+  return { form, edits, stored, followUps, close, keepProgress };
 }
 
 /** Registers the agency in the form, which makes the user an agent and its manager. */
 export const requestStoreAgency = () =>
   onDraft('agency', (draft) => (dispatch, getState) => {
-    const { stored, request, close, keepProgress } = submissionOf(getState(), draft);
+    const { form, stored, followUps, close, keepProgress } = submissionOf(getState(), draft);
     const managed = managedAgency(getState());
     if (managed && stored.mayExist) {
       dispatch(createChangeIdAction(managed.id));
@@ -66,9 +64,10 @@ export const requestStoreAgency = () =>
     }
     return dispatch(
       serverRequest({
-        ...request,
         method: 'post',
         path: STORE_PATH,
+        body: bodyOf(form),
+        followUps,
         types: storeAgencyTypes,
         then: () => close({ leadsHome: true }),
         onFailure: (failure, error) => () => {
@@ -84,25 +83,32 @@ export const requestStoreAgency = () =>
     );
   });
 
-/** Saves an edit, or finishes a registration that has stopped after its first request. */
+/**
+ * Saves the fields that the user has changed, and leaves the others as the server has them. This also finishes a
+ * registration that has stopped after its first request.
+ */
 export const requestUpdateAgency = () =>
   onDraft('agency', (draft) => (dispatch, getState) => {
-    const { id, stored, request, close, keepProgress } = submissionOf(getState(), draft);
+    const { form, edits, stored, followUps, close, keepProgress } = submissionOf(getState(), draft);
     const { created, mayExist } = stored;
+    const path = `${STORE_PATH}/${form.id}`;
     return dispatch(
-      serverRequest({
-        ...request,
-        method: 'put',
-        path: `${STORE_PATH}/${id}`,
-        types: updateAgencyTypes,
-        then: (agency) => () => {
-          if (created) dispatch(storeAgencyTypes.success(created));
-          else dispatch(refetchIfShown(agency.id));
-          dispatch(close({ leadsHome: !!(created || mayExist) }));
-          // The user's record names the agencies that they manage, and holds their visibility.
-          dispatch(refetchUser());
-        },
-        onFailure: (failure) => keepProgress(failure, created),
-      }),
+      saveOnNewest(path, readAgency, updateAgencyTypes, (newest: Agency) =>
+        serverRequest({
+          method: 'put',
+          path,
+          body: bodyOf({ ...formOf(newest), ...edits }, newest),
+          followUps,
+          types: updateAgencyTypes,
+          then: (agency) => () => {
+            if (created) dispatch(storeAgencyTypes.success(created));
+            else dispatch(refetchIfShown(agency.id));
+            dispatch(close({ leadsHome: !!(created || mayExist) }));
+            // The user's record names the agencies that they manage, and holds their visibility.
+            dispatch(refetchUser());
+          },
+          onFailure: (failure) => keepProgress(failure, created),
+        }),
+      ),
     );
   });

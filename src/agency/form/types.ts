@@ -28,7 +28,7 @@ export interface AgencyPayload extends Record<PictureField, AgencyPicture | null
 export type CreatedAgency = Agency & { manager: OwnAgent };
 
 /** What the server holds of the agency in the form. */
-export interface StoredAgency extends Pick<Agency, 'phone_numbers' | 'established_at'> {
+export interface StoredAgency {
   /** Their paths in the form. For a picture that was just uploaded, that is the path on the device. */
   pictures: Partial<Record<PictureField, Str>>;
   /** Set while a registration is unfinished: the agency exists, but an upload has failed. */
