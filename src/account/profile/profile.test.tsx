@@ -1,4 +1,4 @@
-import { cleanup, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -49,6 +49,27 @@ it('keeps what is typed when other fields of the user change, and when the serve
   await save();
   await waitFor(() => expect(screens()).toEqual(['Home']));
   expect(store.getState().auth.user).toMatchObject({ first_name: 'مینا', surname: 'رضایی' });
+});
+
+it('keeps the changes of an earlier edit whose answer was lost', async () => {
+  const { store, server, message } = await signIn(2, { isFresh: true });
+  const saved = server.state.accounts.get(store.getState().auth.user!.id)!;
+  openScreen(store, 'NormalUserUpdate', <NormalUserUpdate />);
+  await rename('مینا');
+  server.fail(/^PUT/, 'cut', 1);
+  await save();
+  await waitFor(() => expect(message()).not.toBeNull());
+
+  act(() => {
+    store.dispatch(createNavigationGoBack());
+  });
+  act(() => {
+    store.dispatch(createNavigate('NormalUserUpdate'));
+  });
+  expect(field('نام').value).toBe('سارا');
+  await userEvent.type(field('نام خانوادگی'), ' فر');
+  await save();
+  await waitFor(() => expect(saved).toMatchObject({ first_name: 'مینا', surname: 'رضایی فر' }));
 });
 
 it('returns to the home tabs when the sign-in has expired', async () => {

@@ -1,5 +1,6 @@
-import { withSent } from '../../core/http/readers';
+import { readUser, withSent } from '../../core/http/readers';
 import { serverRequest } from '../../core/http/request';
+import { saveOnNewest } from '../../core/http/saveOnNewest';
 import { createNavigate, createNavigationClose } from '../../core/navigation/actions';
 import type { RouteName } from '../../core/navigation/routes';
 import { topRoute } from '../../core/navigation/stack';
@@ -14,11 +15,11 @@ export type UserChanges = Pick<User, 'first_name' | 'surname' | 'gender' | 'date
 
 /** Saves the user's data, and then closes the form or opens the named screen. */
 export const updateUserDataRequest =
-  (body: UserChanges, navigateToName: RouteName | null = null): Thunk<Promise<unknown>> =>
+  (changes: Partial<UserChanges>, navigateToName: RouteName | null = null): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const { auth } = getState();
     const screenKey = topRoute(getState()).key;
-    return dispatch(
+    const send = (body: UserChanges) =>
       serverRequest({
         method: 'put',
         path: `/api/user/${auth.user?.id}`,
@@ -30,6 +31,11 @@ export const updateUserDataRequest =
           dispatch(refreshOwnAgent());
           dispatch(navigateToName ? createNavigate(navigateToName) : createNavigationClose(screenKey));
         },
+      });
+    return dispatch(
+      saveOnNewest('/api/user', readUser, account.updateUserDataTypes, (newest: User) => {
+        const { first_name, surname, gender, date_of_birth } = newest;
+        return send({ first_name, surname, gender, date_of_birth, ...changes });
       }),
     );
   };

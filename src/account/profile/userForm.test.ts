@@ -12,8 +12,7 @@ it.each([
   ['the last day of a Jalali leap year', { date_of_birth: '1370/12/30' }, { date_of_birth: '1992-03-20' }],
   ['no birth date', { date_of_birth: '' }, { date_of_birth: null }],
 ])('sends %s', (_, edits, changes) => {
-  const { first_name, surname, gender, date_of_birth } = user;
-  expect(readForm(user, edits)).toEqual({ changes: { first_name, surname, gender, date_of_birth, ...changes } });
+  expect(readForm(user, edits)).toEqual({ changes });
 });
 
 it.each([
@@ -30,5 +29,5 @@ it.each([
 
 it('shows the birth date of the Jalali calendar, and takes stored names as they are', () => {
   expect(formOf(user).date_of_birth).toBe('1370/01/01');
-  expect(readForm({ ...user, surname: 'رضایی ۲' }, {})).toHaveProperty('changes.surname', 'رضایی ۲');
+  expect(readForm({ ...user, surname: 'رضایی ۲' }, {})).toEqual({ changes: {} });
 });

@@ -22,8 +22,8 @@ export const formOf = ({ first_name, surname, gender, date_of_birth }: User): Us
 const isName = (name: string | null, edited: string | undefined) =>
   (name ?? '').trim().length > 1 && (edited === undefined || isChangedName(edited));
 
-/** Returns the message about an invalid field, or the data to send. */
-export function readForm(user: User, edits: Edits): { complaint: string } | { changes: UserChanges } {
+/** Returns the message about an invalid field, or the data that the user has changed. */
+export function readForm(user: User, edits: Edits): { complaint: string } | { changes: Partial<UserChanges> } {
   const { first_name, surname, gender, date_of_birth } = { ...formOf(user), ...edits };
   if (!isName(first_name, edits.first_name) || !isName(surname, edits.surname)) {
     return { complaint: ProfileDictionary.invalid_characters };
@@ -32,5 +32,6 @@ export function readForm(user: User, edits: Edits): { complaint: string } | { ch
   // A Gregorian year, typed by mistake, would be a Jalali year in the future.
   const isPast = birth !== null && birth <= toDateTime(new Date());
   if (date_of_birth && !isPast) return { complaint: ProfileDictionary.invalid_date_of_birth };
-  return { changes: { first_name: first_name.trim(), surname: surname.trim(), gender, date_of_birth: birth } };
+  const read = { first_name: first_name.trim(), surname: surname.trim(), gender, date_of_birth: birth };
+  return { changes: Object.fromEntries(Object.entries(read).filter(([field]) => field in edits)) };
 }
