@@ -44,10 +44,10 @@ const defaultRequest = {
   allowed_pet_ids: [] as number[],
 };
 /**
- * While a listed request is edited, the draft also has its other fields, such as the id, and `stored`: the request as
- * it was when the edit began.
+ * While a listed request is edited, the draft also has its other fields, such as the id, `stored`: the request as it was
+ * when the edit began, and `sentFields`: the names of the changed fields that were sent to the server.
  */
-export type RequestDraft = typeof defaultRequest & { id?: number; stored?: BuyerRequestRecord };
+export type RequestDraft = typeof defaultRequest & { id?: number; stored?: BuyerRequestRecord; sentFields?: string[] };
 
 /** The fields that an action replaces with its data. */
 const plainChanges = {

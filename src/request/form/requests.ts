@@ -8,22 +8,28 @@ import { indexRequest } from '../list/requests';
 import { refreshStatistics } from '../matches/requests';
 import { refreshRequest } from '../refresh';
 import type { BuyerRequest, BuyerRequestRecord } from '../types';
-import { updateRequestTypes } from './actions';
+import { setRequestData, updateRequestTypes } from './actions';
 import { formOf } from './open';
 import { extractData } from './payload';
 import type { RequestForm } from './reducer';
 
-/** The newest copy of the request with the user's changes, since another edit may have changed the other fields. */
-function mergedData(form: RequestForm, newest: BuyerRequestRecord): BuyerRequest {
-  const dataOf = (request: BuyerRequestRecord) => Object.entries(extractData(formOf(request), true));
-  const { stored } = form.request;
-  const before = new Map<string, unknown>(stored && dataOf(stored));
+const dataOf = (request: BuyerRequestRecord) => extractData(formOf(request), true);
+
+/**
+ * The fields of a stored request that the user has changed. A field that an earlier try has sent counts as changed even
+ * if it has its old value again, since the server may have stored the other one.
+ */
+function changesOf(form: RequestForm): Partial<BuyerRequest> {
+  const { stored, sentFields = [] } = form.request;
+  const before = new Map<string, unknown>(stored && Object.entries(dataOf(stored)));
   const written = Object.entries(extractData(form, true));
-  const changed = written.filter(([field, value]) => JSON.stringify(value) !== JSON.stringify(before.get(field)));
+  const changed = written.filter(
+    ([field, value]) => sentFields.includes(field) || JSON.stringify(value) !== JSON.stringify(before.get(field)),
+  );
   // Regions and a drawn area replace each other, so both are sent if one has changed.
   const place = written.filter(([field]) => field === 'region_ids' || field === 'drawn_polygon');
   const isMoved = place.some((field) => changed.includes(field));
-  return Object.fromEntries([...dataOf(newest), ...changed, ...(isMoved ? place : [])]) as unknown as BuyerRequest;
+  return Object.fromEntries([...changed, ...(isMoved ? place : [])]);
 }
 
 const save = (isUpdate: boolean) =>
@@ -49,9 +55,13 @@ const save = (isUpdate: boolean) =>
           dispatch(closeDraft(draft));
         },
       });
-    const sendMerged = (newest: BuyerRequestRecord) => send(mergedData(form, newest));
+    if (!isUpdate) return dispatch(send(extractData(form)));
+    const changes = changesOf(form);
+    dispatch(setRequestData({ sentFields: Object.keys(changes) }));
     return dispatch(
-      isUpdate ? saveOnNewest(path, readRequest, updateRequestTypes, sendMerged) : send(extractData(form)),
+      saveOnNewest(path, readRequest, updateRequestTypes, (newest: BuyerRequestRecord) =>
+        send({ ...dataOf(newest), ...changes }),
+      ),
     );
   });
 
