@@ -23,7 +23,8 @@ export const storeAdvertisementTypes = recordRequestTypes<Advertisement, { isLat
   STORE_ADVERTISEMENT_FAIL,
 );
 export const clearStoreFailure = defineAction(STORE_ADVERTISEMENT_CLEAR_FAIL);
-export const updateAdvertisementTypes = recordRequestTypes<Advertisement>(
+/** `sent`: the record that the save sends, as the user has written it. */
+export const updateAdvertisementTypes = recordRequestTypes<Advertisement, { sent?: Parts }>(
   readHome,
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_REQUEST',
   'CREATE_ADVERTISEMENT_UPDATE_ADVERTISEMENT_SUCCESS',

@@ -50,6 +50,12 @@ function storedHome(home: Advertisement | null = null, action: Action): Advertis
   return bringsHome(action) ? action.data : home;
 }
 
+/** The records that were sent since the server's copy was read. Without an answer, each may have been stored or not. */
+function sentRecords(records: Parts[] = [], action: Action): Parts[] {
+  if (bringsHome(action)) return [];
+  return updateAdvertisementTypes.request.match(action) && action.sent ? [...records, action.sent] : records;
+}
+
 /** The home that is being written. It stays when the user signs out. */
 export const wizardReducer = combineReducers({
   advertisement: partReducer('advertisement'),
@@ -63,6 +69,7 @@ export const wizardReducer = combineReducers({
   commercial: partReducer('commercial'),
   properties: partReducer('properties'),
   storedHome,
+  sentRecords,
   images: imagesReducer,
   newImages: newImagesReducer,
   isFetching: busyFlag(storeAdvertisementTypes, updateAdvertisementTypes, updateAdvertisementImagesTypes),

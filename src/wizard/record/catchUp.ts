@@ -7,13 +7,17 @@ import { partsOf, type SomeParts, writeParts } from './refill';
 
 // While a home is being edited, another edit or another device may change it. So the record is merged with the newest
 // copy: a field that the user has changed keeps their value, and any other gets the server's.
+//
+// After a save without an answer, the server may have stored what was sent. So a field that the user has set back since
+// then counts as changed too: it differs from the record that was sent.
 
+type WizardRecord = StoreState['advertisement']['store'];
 type Fields = Record<string, unknown>;
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
 
 /** One part of the record, merged. Null if the newer copy changes nothing in it. */
-function mergePart(written: Fields, older: Fields, newer: Fields): Fields | null {
-  const isChanged = (part: Fields, key: string) => !isSame(part[key], older[key]);
+function mergePart(written: Fields, older: Fields[], newer: Fields): Fields | null {
+  const isChanged = (part: Fields, key: string) => older.some((copy) => !isSame(part[key], copy[key]));
   // A new area also changes the total. A total that changed only for this reason is replaced by the server's new price.
   const isTotalDerived = !isChanged(written, 'price_per_meter') && isChanged(newer, 'price_per_meter');
   const isWritten = (key: string) => isChanged(written, key) && !(key === 'total_price' && isTotalDerived);
@@ -22,11 +26,13 @@ function mergePart(written: Fields, older: Fields, newer: Fields): Fields | null
 }
 
 /** The parts of the record that a newer copy of its home changes, merged. */
-function merge(record: Parts, older: SomeParts, newer: SomeParts): SomeParts {
+function merge(record: WizardRecord, before: SomeParts, newer: SomeParts): SomeParts {
+  const copies = [before, ...record.sentRecords];
   const merged: SomeParts = Object.fromEntries(
     Object.entries(newer).flatMap(([key, part]) => {
       const name = key as PartName;
-      const mergedPart = mergePart({ ...record[name] }, { ...older[name] }, part);
+      const older = copies.map((copy) => ({ ...copy[name] }));
+      const mergedPart = mergePart({ ...record[name] }, older, part);
       return mergedPart ? [[name, mergedPart]] : [];
     }),
   );
@@ -38,7 +44,7 @@ function merge(record: Parts, older: SomeParts, newer: SomeParts): SomeParts {
 export function withNewest(state: StoreState, newest: Advertisement): StoreState {
   const { store: record, ...others } = state.advertisement;
   const merged = record.storedHome && merge(record, partsOf(record.storedHome), partsOf(newest));
-  return { ...state, advertisement: { ...others, store: { ...record, ...merged } as typeof record } };
+  return { ...state, advertisement: { ...others, store: { ...record, ...merged } as WizardRecord } };
 }
 
 /**

@@ -7,6 +7,7 @@ import { successLogoutAction } from '../../core/session/signOut';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
 import { TIME_LIMIT } from '../../platform/timeLimit';
+import { type Reply, refusal } from '../../testing/faults';
 import { type Session, signIn } from '../../testing/session';
 import { navigateToFifthStep, navigateToSixthStep } from '../start';
 import * as changes from './changes';
@@ -93,6 +94,28 @@ it('an edit takes over the price that an edit above it has saved, although its n
   expect([estate.area, sale.total_price, sale.price_per_meter]).toEqual([200, 50e9, 250e6]);
   await run(save);
   expect(stored(505)).toMatchObject({ estate: { area: 200 }, sale: { total_price: 50e9 } });
+});
+
+const text = changes.createChangeDescriptionAction;
+const luxuries = changes.createChangePropertyLuxuryTypesAction;
+it.each<[string, Action | Thunk, Action | Thunk, ...Reply[]]>([
+  ['text, after an answer that was cut short', text('قدیم'), text('تازه'), 'cut'],
+  ['feature, after the same', luxuries([]), luxuries(['luxury_amenity_sauna']), 'cut'],
+  ['price, after a time-out', changeTotalPrice(50e9), changeTotalPrice(60e9), 'late'],
+  ['area, after a lost connection', createChangeAreaAction(200), createChangeAreaAction(250), 'lost', 'cut'],
+])('an edit can set back a new %s', async (_, old, change, ...replies) => {
+  const home = stored(505);
+  const values = () => structuredClone([home.description, home.sale, home.estate]);
+  await run(open(505), details, old, save);
+  const before = values();
+
+  await run(open(505), details, change);
+  for (const reply of [...replies, refusal(500)]) app.server.fail('PUT /api/advertisement/505', reply, 1);
+  vi.useFakeTimers();
+  await Promise.all([run(save, callFailedHttpRequests()), vi.advanceTimersByTimeAsync(TIME_LIMIT)]);
+  expect(values()).not.toEqual(before);
+  await run(old, save, save);
+  expect(values()).toEqual(before);
 });
 
 it("an edit doesn't open on a guest's copy, which lacks the exact place", async () => {

@@ -62,7 +62,8 @@ const create =
 
 /** Null for a record that the server doesn't have. */
 function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
-  const { id } = state.advertisement.store.advertisement;
+  const { sentRecords: _, ...sent } = state.advertisement.store;
+  const { id } = sent.advertisement;
   if (id === null) return null;
   const path = `/api/advertisement/${id}`;
   return saveOnNewest(path, readHome, updateAdvertisementTypes, (newest: Advertisement) => {
@@ -73,6 +74,7 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
       // The status of a published, rejected or expired advertisement is not sent, since only the server may change it.
       body: status === 'REVIEW' || status === 'DRAFT' ? { ...body, status } : body,
       types: updateAdvertisementTypes,
+      about: { sent },
       staysOnScreen: true,
       onFailure: (...failure) => (mayHaveArrived(...failure) ? refreshShown(id) : undefined),
       then: (saved) => (dispatch, getState) => {
@@ -81,7 +83,7 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
           dispatch(createSuccessAction(saved));
         }
         dispatch(next);
-        dispatch(catchUp(saved, state.advertisement.store));
+        dispatch(catchUp(saved, sent));
         dispatch(onOpenDrafts('home', catchUp(saved)));
       },
     });
