@@ -1,5 +1,7 @@
 import { fetchUserDataRequest } from '../../account/requests';
+import { readReview } from '../../core/http/readers';
 import { serverRequest } from '../../core/http/request';
+import { saveOnNewest } from '../../core/http/saveOnNewest';
 import type { Thunk } from '../../core/store/store';
 import type { Num, Str } from '../../reference/values';
 import { agentReviewTypes, deleteReviewTypes, storeReviewTypes, updateReviewTypes } from '../actions';
@@ -8,6 +10,16 @@ import type { Review } from '../types';
 import type { Rates } from './tables';
 
 export type ReviewBody = { provided_service_id: Num } & Rates & { description: Str };
+
+/** What is sent for a stored review. A new one begins with three stars for each criterion. */
+export const bodyOf = (review?: Review): ReviewBody => ({
+  provided_service_id: review?.provided_service.id ?? null,
+  rate_of_responsiveness: review?.rate_of_responsiveness ?? 3,
+  rate_of_region_cognition: review?.rate_of_region_cognition ?? 3,
+  rate_of_negotiation_skill: review?.rate_of_negotiation_skill ?? 3,
+  rate_of_law_knowledge: review?.rate_of_law_knowledge ?? 3,
+  description: review?.description ?? null,
+});
 
 const pathOf = (agentId: number, reviewId?: number) =>
   `/api/user/agent/${agentId}/review${reviewId === undefined ? '' : `/${reviewId}`}`;
@@ -47,13 +59,23 @@ export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSav
     types: storeReviewTypes,
   });
 
-export const requestUpdateAgentReview = (agentId: number, reviewId: number, body: ReviewBody, onSaved?: () => void) =>
-  serverRequest({
-    ...saving(agentId, body, onSaved),
-    method: 'put',
-    path: pathOf(agentId, reviewId),
-    types: updateReviewTypes,
-  });
+/** Saves the fields that the user has changed, and leaves the others as the server has them. */
+export function requestUpdateAgentReview(
+  agentId: number,
+  reviewId: number,
+  changes: Partial<ReviewBody>,
+  onSaved?: () => void,
+) {
+  const path = pathOf(agentId, reviewId);
+  return saveOnNewest(path, readReview, updateReviewTypes, (newest: Review) =>
+    serverRequest({
+      ...saving(agentId, { ...bodyOf(newest), ...changes }, onSaved),
+      method: 'put',
+      path,
+      types: updateReviewTypes,
+    }),
+  );
+}
 
 export const requestDeleteAgentReview =
   (review: Review): Thunk<Promise<unknown>> =>

@@ -143,6 +143,29 @@ it('shows an edit on the page of the review and on all pages below it, and delet
   await waitFor(() => expect(screen.queryByText('بهتر شد')).toBeNull());
 });
 
+it('keeps the changes of an earlier edit whose answer was lost', async () => {
+  const { server, store } = await open(await signIn(2, { isFresh: true }));
+  await press(/^سارا رضایی/);
+  await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });
+  const rate = async (criterion: string) => {
+    await press('گزینه های نظر');
+    await press('ویرایش نظر');
+    await press(`${criterion} 1 از ۵`, 'radio');
+    await press('ثبت و ادامه');
+    await press('ثبت و ادامه');
+    await press('ثبت نهایی نظر');
+  };
+
+  server.fail(/^PUT/, 'cut', 1);
+  await rate('شناخت محله');
+  await press('متوجه شدم');
+  await press('بستن');
+  await rate('دانش حقوقی');
+  await screen.findByText(THANKS);
+  const { id } = store.getState().agent.view.review;
+  expect(server.state.reviews.get(id!)).toMatchObject({ rate_of_region_cognition: 1, rate_of_law_knowledge: 1 });
+});
+
 it('lets a manager delete a review about them, without being offered a second agency', async () => {
   const session = await signIn(8, { isFresh: true });
   await open(session, 4);

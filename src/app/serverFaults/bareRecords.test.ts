@@ -12,7 +12,7 @@ import {
 import { renewAdvertisementRequest, updateLadderedAtRequest } from '../../advertisement/manage/requests';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { sendAgentReviewsIndexRequest } from '../../agent/requests';
-import { type ReviewBody, requestUpdateAgentReview } from '../../agent/reviews/requests';
+import { requestUpdateAgentReview } from '../../agent/reviews/requests';
 import type { Thunk } from '../../core/store/store';
 import { sendAgentFilterRequest } from '../../explore/agents/requests';
 import { sendFilterRequest } from '../../explore/list/requests';
@@ -81,7 +81,7 @@ it.each<[string, Thunk<unknown>, object, (app: Session) => unknown]>([
   ],
   [
     'a changed review',
-    requestUpdateAgentReview(101, 1, {} as ReviewBody),
+    requestUpdateAgentReview(101, 1, {}),
     { id: 1, description: 'بهتر شد' },
     (app) => reviews(app).find(({ id }) => id === 1)?.description === 'بهتر شد',
   ],

@@ -15,7 +15,7 @@ import { useIsKeyboardOpen } from '../../../platform/shell/keyboard';
 import { fullName } from '../../../rules/names';
 import type { AgentProps } from '../../actions';
 import type { Review } from '../../types';
-import { type ReviewBody, requestStoreAgentReview, requestUpdateAgentReview } from '../requests';
+import { bodyOf, type ReviewBody, requestStoreAgentReview, requestUpdateAgentReview } from '../requests';
 import { StepFourComponent } from './StepFourComponent';
 import { StepOneComponent } from './StepOneComponent';
 import { StepThreeComponent } from './StepThreeComponent';
@@ -27,15 +27,6 @@ interface ReviewWizardProps extends AgentProps {
   onClose: () => void;
 }
 
-const bodyOf = (review?: Review): ReviewBody => ({
-  provided_service_id: review?.provided_service.id ?? null,
-  rate_of_responsiveness: review?.rate_of_responsiveness ?? 3,
-  rate_of_region_cognition: review?.rate_of_region_cognition ?? 3,
-  rate_of_negotiation_skill: review?.rate_of_negotiation_skill ?? 3,
-  rate_of_law_knowledge: review?.rate_of_law_knowledge ?? 3,
-  description: review?.description ?? null,
-});
-
 const QUESTIONS = 3;
 
 /** Writes or edits a review in three steps, and thanks for it. It is open for as long as it is mounted. */
@@ -45,15 +36,16 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
   const isTyping = useIsKeyboardOpen();
   const { isRunning, send } = useCall();
   const [step, setStep] = useState(1);
-  const [body, setBody] = useState(() => bodyOf(review));
-  const change = (changes: Partial<ReviewBody>) => setBody((earlier) => ({ ...earlier, ...changes }));
+  const [changes, setChanges] = useState<Partial<ReviewBody>>({});
+  const change = (more: Partial<ReviewBody>) => setChanges((earlier) => ({ ...earlier, ...more }));
+  const body = { ...bodyOf(review), ...changes };
 
   const next = () => setStep(step + 1);
   const thank = () => setStep(QUESTIONS + 1);
   const save = () =>
     send(
       review
-        ? requestUpdateAgentReview(review.agent_id, review.id, body, thank)
+        ? requestUpdateAgentReview(review.agent_id, review.id, changes, thank)
         : requestStoreAgentReview(agent.id, body, thank),
     );
 
