@@ -1,6 +1,6 @@
 import { fetchUserDataRequest } from '../../account/requests';
 import { readReview } from '../../core/http/readers';
-import { serverRequest } from '../../core/http/request';
+import { refreshRecord, serverRequest } from '../../core/http/request';
 import { saveOnNewest } from '../../core/http/saveOnNewest';
 import type { Thunk } from '../../core/store/store';
 import type { Num, Str } from '../../reference/values';
@@ -38,7 +38,7 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
 const refetchAgent = (id: number) => requestFetchAgentAction({ id });
 
 /** Runs after a failure, since the server may have saved or deleted the review in this call or in an earlier one. */
-const readAgain = (agentId: number) => () => requestFetchAgentAction({ id: agentId }, { isQuiet: true });
+const readAgain = (agentId: number) => requestFetchAgentAction({ id: agentId }, { isQuiet: true });
 
 /** Shared by creating and updating a review. If the connection was lost, `onSaved` is called only after the retry. */
 const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
@@ -48,7 +48,7 @@ const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
       onSaved?.();
       return refetchAgent(agentId);
     },
-    onFailure: readAgain(agentId),
+    onFailure: () => readAgain(agentId),
   }) as const;
 
 export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
@@ -73,6 +73,10 @@ export function requestUpdateAgentReview(
       method: 'put',
       path,
       types: updateReviewTypes,
+      onFailure: () => (dispatch) => {
+        dispatch(readAgain(agentId));
+        dispatch(refreshRecord(path, readReview, updateReviewTypes.success));
+      },
     }),
   );
 }
@@ -92,7 +96,7 @@ export const requestDeleteAgentReview =
           // The profile tab shows the copy of the agent in the user's record, which still has the review.
           if (user?.agent?.id === review.agent_id) dispatch(fetchUserDataRequest(false, false, { isQuiet: true }));
         },
-        onFailure: readAgain(review.agent_id),
+        onFailure: () => readAgain(review.agent_id),
       }),
     );
   };

@@ -160,6 +160,7 @@ it('keeps the changes of an earlier edit whose answer was lost', async () => {
   await rate('شناخت محله');
   await press('متوجه شدم');
   await press('بستن');
+  await screen.findByLabelText('1 از ۵');
   await rate('دانش حقوقی');
   await screen.findByText(THANKS);
   const { id } = store.getState().agent.view.review;
