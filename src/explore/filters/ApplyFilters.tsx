@@ -6,7 +6,7 @@ import { strings } from '../../reference/exploreTexts';
 
 export function ApplyFilters({ onPress }: { onPress: () => void }) {
   return (
-    <Button.StoreAndContinue ignoresDoubleTap onPress={onPress} style={styles.bar}>
+    <Button.StoreAndContinue onPress={onPress} style={styles.bar}>
       <Text.Normal color={colors.white}>{strings.apply_filters}</Text.Normal>
     </Button.StoreAndContinue>
   );

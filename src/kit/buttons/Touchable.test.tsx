@@ -4,38 +4,59 @@ import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { Touchable } from './Touchable';
 
-/** A button that opens a page with another button. */
-function Pages({ ignoresDoubleTap, onPress }: { ignoresDoubleTap: boolean; onPress: () => void }) {
+interface PagesProps {
+  /** Where the other button is: on the page that the first one opens, on the one that it goes back to, or beside it. */
+  other?: 'next page' | 'page before' | 'beside';
+  onPress: () => void;
+}
+
+function Pages({ other = 'next page', onPress }: PagesProps) {
   const [isLeft, setLeft] = useState(false);
-  return isLeft ? (
-    <Touchable key="next" onPress={onPress}>
-      <Text>next</Text>
-    </Touchable>
-  ) : (
-    <Touchable key="first" ignoresDoubleTap={ignoresDoubleTap} onPress={() => setLeft(true)}>
-      <Text>first</Text>
-    </Touchable>
+  return (
+    <>
+      {!isLeft && (
+        <Touchable onPress={() => setLeft(other !== 'beside')}>
+          <Text>first</Text>
+        </Touchable>
+      )}
+      {(isLeft || other !== 'next page') && (
+        <Touchable onPress={onPress}>
+          <Text>other</Text>
+        </Touchable>
+      )}
+    </>
   );
 }
 
 it.each([
-  ['in the same place is ignored', true, 105, 0],
-  ['in another place counts', true, 200, 1],
-  ['counts after a button without ignoresDoubleTap', false, 105, 1],
-])('a second tap %s', (_, ignoresDoubleTap, clientX, presses) => {
+  ['on the page that the first one opens is ignored', 'next page', 105, 0],
+  ['on the page that comes back is ignored', 'page before', 105, 0],
+  ['in another place of the page counts', 'next page', 200, 1],
+  ['on the button beside it counts', 'beside', 105, 1],
+] as const)('a second tap %s', (_, other, clientX, presses) => {
   const onPress = vi.fn();
-  render(<Pages ignoresDoubleTap={ignoresDoubleTap} onPress={onPress} />);
+  render(<Pages other={other} onPress={onPress} />);
   fireEvent.click(screen.getByText('first'), { detail: 1, clientX: 100 });
-  fireEvent.click(screen.getByText('next'), { detail: 2, clientX });
+  fireEvent.click(screen.getByText('other'), { detail: 2, clientX });
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
 it('counts only the first of several quick taps in one place', () => {
   const onPress = vi.fn();
-  render(<Pages ignoresDoubleTap onPress={onPress} />);
+  render(<Pages onPress={onPress} />);
   fireEvent.click(screen.getByText('first'), { detail: 1 });
-  for (const detail of [2, 3]) fireEvent.click(screen.getByText('next'), { detail });
+  for (const detail of [2, 3]) fireEvent.click(screen.getByText('other'), { detail });
   expect(onPress).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByText('next'), { detail: 1 });
+  fireEvent.click(screen.getByText('other'), { detail: 1 });
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  [true, 1],
+  [false, 2],
+])('with ignoresDoubleTap %s, a double tap on one button presses it %i times', (ignoresDoubleTap, presses) => {
+  const onPress = vi.fn();
+  render(<Touchable ignoresDoubleTap={ignoresDoubleTap} onPress={onPress} />);
+  for (const detail of [1, 2]) fireEvent.click(screen.getByRole('button'), { detail });
+  expect(onPress).toHaveBeenCalledTimes(presses);
 });

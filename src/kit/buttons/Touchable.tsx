@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -17,10 +17,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   activeOpacity?: number;
   /** How far outside its edges a touch still counts. */
   hitSlop?: number;
-  /**
-   * Ignores the second tap of a double tap. For buttons that send something or leave the page: if the server answers
-   * between the taps, the second one would send again, undo the change, or press a button of the next page.
-   */
+  /** For buttons that send something: a second tap on one would send again, or undo the change. */
   ignoresDoubleTap?: boolean;
   children?: ReactNode;
 }
@@ -28,19 +25,30 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 /** The most time, in milliseconds, and distance, in pixels, between the two taps of a double tap. */
 const DOUBLE_TAP = { time: 500, distance: 60 };
 
-let lastPress = { time: 0, x: 0, y: 0, ignoresDoubleTap: false };
+interface Button {
+  /** The number of the last press before this button appeared. */
+  cameAfter: number;
+  isGone: boolean;
+}
 
-/** Records a press. Returns whether it is the second tap of a double tap whose first button had `ignoresDoubleTap`. */
-function isSecondTap(event: GestureResponderEvent, ignoresDoubleTap: boolean) {
+let lastPress = { number: 0, button: null as Button | null, time: 0, x: 0, y: 0 };
+
+/**
+ * Records a press. Returns whether it is the second tap of a double tap, and hits either the same button, which ignores
+ * it, or another that is there only since the first tap has opened or closed a page.
+ */
+function isStrayTap(event: GestureResponderEvent, button: Button, ignoresDoubleTap: boolean) {
   const { timestamp, pageX: x = 0, pageY: y = 0 } = event.nativeEvent ?? {};
   // On phones, `event.timeStamp` is the time when the event was handled, which is late while the app is busy.
   const time = timestamp ?? event.timeStamp;
   const before = lastPress;
   // `abs`, since the times of a screen reader's presses come from another clock.
   const isSoon = Math.abs(time - before.time) < DOUBLE_TAP.time;
-  const isIgnored = before.ignoresDoubleTap && isSoon && Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance;
-  lastPress = { time, x, y, ignoresDoubleTap: isIgnored || ignoresDoubleTap };
-  return isIgnored;
+  const isNear = Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance;
+  const isOnNewPage = before.button?.isGone || button.cameAfter === before.number;
+  const isStray = isSoon && (button === before.button ? ignoresDoubleTap : isNear && isOnNewPage);
+  lastPress = isStray ? { ...before, time, x, y } : { number: before.number + 1, button, time, x, y };
+  return isStray;
 }
 
 /** The base of every button of the kit. It fades while it is pressed, and has the role of a button. */
@@ -55,8 +63,15 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
+  const [button] = useState<Button>(() => ({ cameAfter: lastPress.number, isGone: false }));
+  useEffect(() => {
+    button.isGone = false;
+    return () => {
+      button.isGone = true;
+    };
+  }, [button]);
   const press = (event: GestureResponderEvent) => {
-    if (!isSecondTap(event, ignoresDoubleTap)) onPress?.(event);
+    if (!isStrayTap(event, button, ignoresDoubleTap)) onPress?.(event);
   };
   return (
     <Pressable

@@ -27,7 +27,7 @@ export function AgentFilterPage({ onBack, onClear, onConfirm, ...section }: Agen
         <AgentUnionMemberSectionComponent {...section} />
         <AgentLanguagesSectionComponent {...section} />
       </ScrollView>
-      <Button.StoreAndContinue ignoresDoubleTap onPress={onConfirm} style={styles.show}>
+      <Button.StoreAndContinue onPress={onConfirm} style={styles.show}>
         <Text.Normal color={colors.white}>مشاهده نتایج</Text.Normal>
       </Button.StoreAndContinue>
     </View>
