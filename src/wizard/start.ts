@@ -7,7 +7,7 @@ import { openDraft } from '../core/navigation/drafts';
 import type { Action } from '../core/store/actions';
 import { createChangeRegionCenterPointAction } from '../core/store/public';
 import type { Thunk } from '../core/store/store';
-import { refillPictures } from './pictures/refill';
+import { picturesPath, refillPictures } from './pictures/refill';
 import { fillStoreAdvertisementObject } from './record/refill';
 
 /** Begins a new home. */
@@ -22,9 +22,18 @@ export const createUpdateAdvertisementAction =
 
 type EditStep = 'AddAdvertisementFifthStep' | 'AddAdvertisementSixthStep' | 'AdvertisementSeventhStep';
 
-/** Opens a step with the newest copy of a stored home. `extrasOf` returns further actions that the step needs. */
+const savesOfHome = (id: number) => savesOf(`/api/advertisement/${id}`);
+
+/**
+ * Opens a step with the newest copy of a stored home, once its running saves have ended. `extrasOf` returns further
+ * actions that the step needs.
+ */
 const edit =
-  (step: EditStep, extrasOf: (home: Advertisement) => (Action | null)[] = () => []) =>
+  (
+    step: EditStep,
+    extrasOf: (home: Advertisement) => (Action | null)[] = () => [],
+    savesBefore: (id: number) => Promise<unknown> | undefined = savesOfHome,
+  ) =>
   ({ id }: Pick<Advertisement, 'id'>): Thunk<unknown> =>
   (dispatch, getState) => {
     // An earlier save of the home may be among these requests, which are retried on that screen.
@@ -36,7 +45,7 @@ const edit =
         dispatch(fillStoreAdvertisementObject(home));
         for (const action of extrasOf(home)) if (action) dispatch(action);
       };
-    return dispatch(openOnNewest(id, open, savesOf(`/api/advertisement/${id}`)));
+    return dispatch(openOnNewest(id, open, savesBefore(id)));
   };
 
 /** Edits the place of a home. */
@@ -48,4 +57,8 @@ export const navigateToFifthStep = edit('AddAdvertisementFifthStep', ({ estate: 
 export const navigateToSixthStep = edit('AddAdvertisementSixthStep');
 
 /** Edits the pictures of a home. */
-export const navigateToSeventhStep = edit('AdvertisementSeventhStep', (home) => [refillPictures(home)]);
+export const navigateToSeventhStep = edit(
+  'AdvertisementSeventhStep',
+  (home) => [refillPictures(home)],
+  (id) => Promise.all([savesOfHome(id), savesOf(picturesPath(id))]),
+);

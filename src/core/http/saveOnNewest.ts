@@ -11,7 +11,8 @@ const saves = new Map<string, Promise<unknown>>();
 /** Resolves when the running saves of a record have ended. Until then the server may still return an older copy. */
 export const savesOf = (path: string) => saves.get(path);
 
-function addSave<Result>(path: string, save: Promise<Result>): Promise<Result> {
+/** Registers a running save, for `savesOf`. */
+export function addSave<Result>(path: string, save: Promise<Result>): Promise<Result> {
   saves.set(path, Promise.all([saves.get(path), save]));
   return save;
 }

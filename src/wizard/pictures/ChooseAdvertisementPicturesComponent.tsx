@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshShown } from '../../advertisement/profile/requests';
 import { advertisementShowRequest } from '../../advertisement/requests';
+import { addSave } from '../../core/http/saveOnNewest';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
 import { topRoute } from '../../core/navigation/stack';
@@ -13,6 +14,7 @@ import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizard
 import { ChooseImageDialogComponent } from './ChooseImageDialogComponent';
 import { finishAdvertisement } from './finish';
 import { QuotaModal } from './QuotaModal';
+import { picturesPath } from './refill';
 import {
   changeImagesSequence,
   orderWithMain,
@@ -54,13 +56,13 @@ export default function ChooseAdvertisementPicturesComponent() {
 
   const isSignedIn = () => getState().auth.user !== null;
   const signedIn = (step: () => void) => (isSignedIn() ? step() : dispatch(createNavigate('QuickLogin')));
-  const send = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
-    signedIn(() => home && calls.current.push(dispatch(call(home.estate.id))));
+  const start = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
+    home && calls.current.push(addSave(picturesPath(home.id), dispatch(call(home.estate.id))));
+  const send = (call: Parameters<typeof start>[0]) => signedIn(() => start(call));
 
   /** Sends a picture. If the sign-in has expired, the picture stays in the list, and is sent after the next sign-in. */
   const store = (picture: Picture) => {
-    if (!home) return;
-    calls.current.push(dispatch(storeAdvertisementImagesRequest(home.estate.id, picture)));
+    start((estateId) => storeAdvertisementImagesRequest(estateId, picture));
     if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
   };
 

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { sendMyAdvertisementsFetchRequest } from '../../advertisement/lists/requests';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
@@ -186,6 +187,27 @@ it("shows a removal on the owner's page also when the step is left by going back
   await press('حذف تصویر اصلی');
   act(() => void app.store.dispatch(createNavigationGoBack()));
   await eventually(() => expect(shown().estate.files).toEqual(rest));
+});
+
+it('opens again only when what was picked before has been sent, and shows that too', async () => {
+  const { files } = app.server.state.advertisements.get(501)!.estate;
+  await edit();
+  const release = app.server.hold(ATTACH);
+  app.server.fail(ATTACH, {
+    get body() {
+      files.push({ id: 78, path: 'slow.jpg' });
+      return { latest_attached_files: files.slice(-1) };
+    },
+  });
+  await pick(1);
+  act(() => void app.store.dispatch(createNavigationGoBack()));
+  const opening = app.store.dispatch(navigateToSeventhStep(shown()));
+  // In this time the home could have been read too early.
+  await act(() => app.store.dispatch(sendMyAdvertisementsFetchRequest()));
+  release();
+  await act(() => opening);
+  expect(entries().at(-1)).toMatchObject({ id: 78, status: 'done' });
+  expect(app.screens().at(-1)).toBe('AdvertisementSeventhStep');
 });
 
 it('shows a message when the quota is used up, and clears the failure', async () => {

@@ -9,3 +9,6 @@ export const storedEntries = ({ estate }: Advertisement): AdvertisementImageEntr
 
 /** Puts them into the wizard's list. */
 export const refillPictures = (home: Advertisement) => setImages({ images: storedEntries(home) });
+
+/** Their key among the running saves. It is not the home's own, so that an edit of the details never waits for uploads. */
+export const picturesPath = (homeId: number) => `/api/advertisement/${homeId}/pictures`;
