@@ -81,6 +81,7 @@ export const sendChain =
         const answer = await sendOnce(
           { ...call, signal: signal ?? chain.options.signal },
           firstAnswer ? {} : chain.options,
+          !!chain.lostId,
         );
         stopIfUserLeft();
         const fault = layer.findFault(answer);

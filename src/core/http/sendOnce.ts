@@ -1,22 +1,32 @@
+import type { Page } from '../types';
 import { type Answer, type Call, send } from './send';
 import type { CallOptions } from './types';
 
 const isGood = ({ status, data }: Answer) => status >= 200 && status < 300 && !!data;
 
+const read = (call: Call, address: string) => send({ ...call, method: 'GET', address, body: undefined });
+
 /**
  * Sends a call that an earlier try may already have carried out, although its answer was lost. If `answerIfDone` finds
- * the change in the record, nothing is sent. A deletion is always sent, and a 404 counts as its success.
+ * the change in the record, or `isMade` the new record in the user's list, nothing is sent. A deletion is always sent,
+ * and a 404 counts as its success.
  */
-export async function sendOnce(call: Call, { answerIfDone, read }: CallOptions): Promise<Answer> {
-  if (answerIfDone) {
-    const address = call.address.slice(0, call.address.lastIndexOf('/'));
-    const record = await send({ ...call, method: 'GET', address, body: undefined });
+export async function sendOnce(call: Call, options: CallOptions, isRetry: boolean): Promise<Answer> {
+  const { address } = call;
+  if (options.answerIfDone) {
+    const record = await read(call, address.slice(0, address.lastIndexOf('/')));
     if (!isGood(record)) return record;
-    const data = answerIfDone(record.data);
+    const data = options.answerIfDone(record.data);
     if (data) return { ...record, data };
+  }
+  if (options.isMade && isRetry) {
+    const list = await read(call, address);
+    if (!isGood(list)) return list;
+    const made = (list.data as Partial<Page<{ id: number }>>).data?.find(options.isMade);
+    if (made) return read(call, `${address}/${made.id}`);
   }
   const answer = await send(call);
   // A 404 without JSON comes from a proxy, not from the server. And with `read`, the answer has to be a record.
-  const isGone = call.method.toUpperCase() === 'DELETE' && answer.status === 404 && !!answer.data && !read;
+  const isGone = call.method.toUpperCase() === 'DELETE' && answer.status === 404 && !!answer.data && !options.read;
   return isGone ? { ...answer, status: 200 } : answer;
 }

@@ -62,6 +62,12 @@ export interface CallOptions {
    */
   // biome-ignore lint/suspicious/noExplicitAny: as above
   answerIfDone?: (record: any) => object | null;
+  /**
+   * For a call that creates a record, at the path of the user's list: finds the record there if it was created before
+   * the connection was lost. Used for retries only.
+   */
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  isMade?: (row: any) => boolean;
   /** Returns the usable part of the first answer. If there is none, the call fails. */
   read?: Reader;
   signal?: AbortSignal;

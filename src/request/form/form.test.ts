@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import { describe, expect, it, vi } from 'vitest';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { signedOut } from '../../core/session/actions';
@@ -160,6 +161,15 @@ describe('saving a new request', () => {
     vi.useRealTimers();
     expect(message()).toBe(NO_ANSWER);
     await eventually(() => expect(store.getState().auth.user?.has_request).toBe(true));
+  });
+
+  it.each(['offline', 'lost'] as const)('is stored once when the connection breaks (%s)', async (reply) => {
+    const { store, server, screens } = await atLastStep(form.changeDescription(reply));
+    server.fail('POST /api/request', reply, 1);
+    await store.dispatch(requestStoreRequestAction());
+    await store.dispatch(callFailedHttpRequests());
+    const stored = [...server.state.requests.values()].filter(({ description }) => description === reply);
+    expect([screens(), stored.length]).toEqual([['Home'], 1]);
   });
 
   it('closes no other screen when the answer comes after the wizard was closed', async () => {

@@ -4,6 +4,7 @@ import { saveOnNewest } from '../../core/http/saveOnNewest';
 import { closeDraft, onDraft } from '../../core/navigation/drafts';
 import { findRoute } from '../../core/navigation/stack';
 import { storeRequestTypes } from '../actions';
+import { hasExpired } from '../list/expiry';
 import { indexRequest } from '../list/requests';
 import { refreshStatistics } from '../matches/requests';
 import { refreshRequest } from '../refresh';
@@ -32,6 +33,12 @@ function changesOf(form: RequestForm): Partial<BuyerRequest> {
   return Object.fromEntries([...changed, ...(isMoved ? place : [])]);
 }
 
+/** The content of a request, without the applications, which the form of a stored request lacks. */
+const contentOf = (form: RequestForm) => JSON.stringify({ ...extractData(form), application_ids: null });
+
+const isMadeOf = (form: RequestForm) => (request: BuyerRequestRecord) =>
+  !hasExpired(request) && contentOf(formOf(request)) === contentOf(form);
+
 const save = (isUpdate: boolean) =>
   onDraft('request', (draft) => (dispatch, getState) => {
     const { store: form } = getState().request;
@@ -45,6 +52,7 @@ const save = (isUpdate: boolean) =>
         body,
         staysOnScreen: true,
         timeoutText: NO_ANSWER,
+        isMade: isUpdate ? undefined : isMadeOf(form),
         // If the server may have stored it all the same, the list is updated, since the user is told to check it.
         onFailure: (...failure) => {
           if (mayHaveArrived(...failure)) return isUpdate ? refreshRequest(id!) : indexRequest(1, { isQuiet: true });

@@ -155,13 +155,22 @@ describe('publishing', () => {
     expect([screens(), message()]).toEqual([['Home', PLACE, DETAILS], expect.stringContaining('صحیح نیست')]);
   });
 
-  it('opens the pictures step after the retry of a lost connection', async () => {
-    const { store, server, screens, publish } = await writeFlat();
-    server.fail(CREATE, 'offline', 1);
-    await publish();
-    await store.dispatch(callFailedHttpRequests());
-    expect(screens()).toEqual(['Home', PLACE, DETAILS, PICTURES]);
-  });
+  it.each(['offline', 'lost'] as const)(
+    'opens the pictures step after the retry of a lost connection (%s), and has published once',
+    async (reply) => {
+      const { store, server, screens, publish } = await writeFlat();
+      const homes = server.state.advertisements;
+      const before = homes.size;
+      server.fail(CREATE, reply, 1);
+      await publish();
+      await store.dispatch(callFailedHttpRequests());
+      expect([screens().at(-1), homes.size]).toEqual([PICTURES, before + 1]);
+      expect(store.getState().advertisement.store.storedHome).toMatchObject({
+        id: [...homes.keys()].at(-1),
+        agents: [],
+      });
+    },
+  );
 });
 
 const feature = ({ estate }: StoredAdvertisement, title: string) =>

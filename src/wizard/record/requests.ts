@@ -1,7 +1,7 @@
 import { refreshShown } from '../../advertisement/profile/requests';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { createSuccessAction } from '../../advertisement/requests';
-import type { Advertisement } from '../../advertisement/types';
+import type { Advertisement, AdvertisementItem } from '../../advertisement/types';
 import { httpRequest } from '../../core/http/mainLayer';
 import { readHome } from '../../core/http/readers';
 import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
@@ -10,7 +10,10 @@ import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
 import { closeDraft, type Draft, isDraftOnTop, onDraft, onOpenDrafts } from '../../core/navigation/drafts';
 import type { StoreState, Thunk } from '../../core/store/store';
+import type { GeoPoint } from '../../reference/places/geo';
+import type { Num } from '../../reference/values';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
+import type { AdvertisementPayload } from '../types';
 import { catchUp, withNewest } from './catchUp';
 import { extractAdvertisementData } from './payload';
 
@@ -41,6 +44,22 @@ const goOnToPictures =
     }
   };
 
+/** What distinguishes the homes of an owner, taken from a body or from a row of the list. */
+const factsOf = (
+  typeId: Num,
+  { area, location }: { area?: Num; location?: GeoPoint | null },
+  { sale, presale, rent }: Pick<AdvertisementPayload | AdvertisementItem, 'sale' | 'presale' | 'rent'>,
+) => {
+  const prices = [sale?.total_price, presale?.total_price, rent?.mortgage_fee, rent?.rent_fee];
+  return JSON.stringify([typeId, area, location?.coordinates, prices]);
+};
+
+/** Whether a listed home was created from this body. It has no pictures yet, unlike most similar ones. */
+const isMadeOf = (body: AdvertisementPayload) => (home: AdvertisementItem) =>
+  home.status !== 'EXPIRED' &&
+  !home.estate.main_picture &&
+  factsOf(home.advertisement_type.id, home.estate, home) === factsOf(body.advertisement_type_id, body.estate, body);
+
 const create =
   (state: StoreState, draft: Draft): Call =>
   (dispatch, getState) => {
@@ -55,7 +74,7 @@ const create =
       failure: (error) => () => void dispatch(failure(error, timing())),
     };
     const body = extractAdvertisementData(state).data;
-    const options = { read, staysOnScreen: true, timeoutText: NO_ANSWER };
+    const options = { read, staysOnScreen: true, timeoutText: NO_ANSWER, isMade: isMadeOf(body) };
     dispatch(request());
     return dispatch(httpRequest('/api/advertisement', 'post', callbacks, { body }, options));
   };
