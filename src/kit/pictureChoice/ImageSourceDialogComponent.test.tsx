@@ -1,10 +1,12 @@
 import { cleanup, render, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
+import { deleteCopy } from '../../platform/media/copies';
 import { choosePictures, cropPicture, type Picture, takePicture } from '../../platform/media/pictures';
 import { showAlert } from '../../platform/notifications/alerts';
 import { press } from '../../testing/screens';
 import { ImageSourceDialogComponent } from './ImageSourceDialogComponent';
 
+vi.mock('../../platform/media/copies');
 vi.mock('../../platform/media/pictures');
 vi.mock('../../platform/notifications/alerts');
 
@@ -71,6 +73,19 @@ it('passes on a single picture as the user has cropped it', async () => {
   await press('تایید');
   await waitFor(() => expect(onChooseImages).toHaveBeenCalledWith(picture('cut')));
   expect(cropPicture).toHaveBeenCalledWith(picture('whole'), expect.anything(), { width: 600, height: 600 });
+});
+
+it.each<[string, (late: Promise<Picture>) => unknown, string]>([
+  ['chosen', (late) => vi.mocked(choosePictures).mockResolvedValue([{ prepare: () => late }]), gallery],
+  ['taken', (late) => vi.mocked(takePicture).mockReturnValue(late), 'گرفتن عکس'],
+])('deletes a picture that was %s when its form has closed before it is ready', async (_, prepare, source) => {
+  let finish = (_late: Picture) => {};
+  prepare(new Promise((resolve) => (finish = resolve)));
+  openForOne();
+  await press(source);
+  cleanup();
+  finish(picture('late'));
+  await waitFor(() => expect(deleteCopy).toHaveBeenCalledWith('late'));
 });
 
 it('shows no message when the user chooses nothing, but one when choosing fails', async () => {

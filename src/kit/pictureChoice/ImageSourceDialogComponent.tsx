@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deleteCopy } from '../../platform/media/copies';
 import {
@@ -72,6 +72,16 @@ export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
   const [uncut, setUncut] = useState<Picture | null>(null);
   const shape = isAdvertisement ? homeShape : square;
   const close = () => changeModalVisibility(false);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+
+  /** Opens the crop dialog. If the form has closed meanwhile, the picture is deleted instead. */
+  const offerCut = (picture: Picture) => (isOpen.current ? setUncut(picture) : deleteCopy(picture.path));
 
   const attempt = (work: () => Promise<void>) => {
     const tellBusy = props.isAdvertisement ? props.onBusyChange : undefined;
@@ -86,13 +96,16 @@ export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
     attempt(async () => {
       const files = await choosePictures({ multiple: isAdvertisement });
       if (props.isAdvertisement) await storeEach(props, files);
-      else if (files.length) setUncut(await files[0].prepare());
+      else if (files.length) offerCut(await files[0].prepare());
     });
   };
 
   const fromCamera = () => {
     close();
-    attempt(async () => setUncut(await takePicture()));
+    attempt(async () => {
+      const picture = await takePicture();
+      if (picture) offerCut(picture);
+    });
   };
 
   const cut = (picture: Picture, area: PictureArea) => {
