@@ -49,6 +49,7 @@ const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
       return refetchAgent(agentId);
     },
     onFailure: () => readAgain(agentId),
+    staysOnScreen: true,
   }) as const;
 
 export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSaved?: () => void) =>

@@ -5,7 +5,7 @@ import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { createNavigationGoBack } from '../../core/navigation/actions';
 import { notJson, refusal } from '../../testing/faults';
 import { press, renderStack } from '../../testing/screens';
-import { type Session, signIn, startSession } from '../../testing/session';
+import { type Session, signIn, signInAs, startSession } from '../../testing/session';
 import { createViewAgentProfileAction } from '../requests';
 import { ADD_REVIEW } from './useAddReview';
 
@@ -77,6 +77,19 @@ it.each([
   await press('ثبت نهایی نظر');
   await screen.findByText(THANKS);
   expect(server.sent(STORE)[1].body.description).toBe('عالی');
+});
+
+it('keeps what was written when the sign-in has expired, and stores it after the next one', async () => {
+  const session = await write();
+  session.server.fail(STORE, refusal(401), 1);
+  await press('ثبت نهایی نظر');
+  await press('متوجه شدم');
+  await press('ثبت نهایی نظر');
+  await screen.findByRole('button', { name: 'ورود به حساب کاربری' });
+  await act(() => signInAs(3, session));
+  await press('ثبت نهایی نظر');
+  await screen.findByText(THANKS);
+  expect(session.server.sent(STORE).at(-1)!.body.description).toBe('عالی');
 });
 
 it('hides its dialog under the no-connection screen, and thanks after the retry', async () => {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCall } from '../../../core/http/useCall';
+import { createNavigate } from '../../../core/navigation/actions';
 import { useIsOnTop } from '../../../core/navigation/screen';
+import { useAppDispatch, useAppSelector } from '../../../core/store/store';
 import { BottomActionButtonComponent } from '../../../kit/buttons/BottomActionButtonComponent';
 import { Touchable } from '../../../kit/buttons/Touchable';
 import { ModalLayer } from '../../../kit/dialogs/ModalLayer';
@@ -34,6 +36,8 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
   const { width } = useScreen();
   const isOnTop = useIsOnTop();
   const isTyping = useIsKeyboardOpen();
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(({ auth }) => auth.user !== null);
   const { isRunning, send } = useCall();
   const [step, setStep] = useState(1);
   const [changes, setChanges] = useState<Partial<ReviewBody>>({});
@@ -42,12 +46,12 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
 
   const next = () => setStep(step + 1);
   const thank = () => setStep(QUESTIONS + 1);
-  const save = () =>
-    send(
-      review
-        ? requestUpdateAgentReview(review.agent_id, review.id, changes, thank)
-        : requestStoreAgentReview(agent.id, body, thank),
-    );
+  const save = () => {
+    // The sign-in may have expired while the review was written.
+    if (!isSignedIn) dispatch(createNavigate('QuickLogin'));
+    else if (review) send(requestUpdateAgentReview(review.agent_id, review.id, changes, thank));
+    else send(requestStoreAgentReview(agent.id, body, thank));
+  };
 
   const name = fullName(agent.user);
   const heading = `${review ? 'ویرایش ' : 'ثبت '}نظر برای ${name}`;
