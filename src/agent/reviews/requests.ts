@@ -49,7 +49,6 @@ const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
       return refetchAgent(agentId);
     },
     onFailure: () => readAgain(agentId),
-    staysOnScreen: true,
   }) as const;
 
 export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
@@ -58,6 +57,7 @@ export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSav
     method: 'post',
     path: pathOf(agentId),
     types: storeReviewTypes,
+    staysOnScreen: true,
   });
 
 /** Saves the fields that the user has changed, and leaves the others as the server has them. */

@@ -42,6 +42,7 @@ export const agents: Calls = {
     'writing a review': {
       call: 'POST /api/user/agent/2/review',
       account: OWNER,
+      outlivesSignIn: true,
       open: [profile, /افزودن نظر/, NEXT, NEXT, 'فروش', NEXT, [/./, 'عالی']],
       send: [SEND_REVIEW],
       done: 'نظر شما با موفقیت ثبت شد',
