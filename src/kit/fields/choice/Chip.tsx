@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../../buttons/Touchable';
 import { IconComponent } from '../../pictures/icons';
 import { PersianTextRegularComponent } from '../../text/PersianText';
 import { colors } from '../../theme/colors';
@@ -18,10 +19,11 @@ interface ChipProps {
 export function Chip({ label, isChosen, isMultiple, isFilled = false, hasIcon, width, onPress }: ChipProps) {
   const color = !isChosen ? colors.dark : isFilled ? colors.white : colors.blue;
   return (
-    <Pressable
+    <Touchable
       role={isMultiple ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
       aria-label={label}
+      activeOpacity={1}
       onPress={onPress}
       style={[styles.chip, { width }, isChosen && styles.chosen, isChosen && isFilled && styles.filled]}
     >
@@ -29,7 +31,7 @@ export function Chip({ label, isChosen, isMultiple, isFilled = false, hasIcon, w
       <PersianTextRegularComponent numberOfLines={1} ellipsizeMode="tail" style={[styles.label, { color }]}>
         {label}
       </PersianTextRegularComponent>
-    </Pressable>
+    </Touchable>
   );
 }
 

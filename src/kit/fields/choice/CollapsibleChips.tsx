@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ButtonDictionary } from '../../../reference/dictionary';
 import { values } from '../../../rules/limits';
+import { Touchable } from '../../buttons/Touchable';
 import { PersianTextRegularComponent } from '../../text/PersianText';
 import { colors } from '../../theme/colors';
 import { useScreen } from '../../theme/screen';
@@ -43,16 +44,16 @@ export function CollapsibleChips({
         width={width - values.defaultSideMargin}
       />
       {isCollapsible && (
-        <Pressable
-          role="button"
+        <Touchable
           aria-expanded={!isCollapsed}
+          activeOpacity={1}
           onPress={() => setIsCollapsed(!isCollapsed)}
           style={styles.more}
         >
           <PersianTextRegularComponent style={styles.moreText}>
             {isCollapsed ? showMoreText : showLessText}
           </PersianTextRegularComponent>
-        </Pressable>
+        </Touchable>
       )}
     </>
   );

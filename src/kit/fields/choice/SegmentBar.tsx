@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '../../buttons/Touchable';
 import { PersianTextRegularComponent } from '../../text/PersianText';
 import { colors } from '../../theme/colors';
 import type { Choice } from './choice';
@@ -10,17 +11,18 @@ export function SegmentBar({ options, chosen, isMultiple, press, label }: Choice
       {options.map((option, position) => {
         const isChosen = chosen.includes(option.id);
         return (
-          <Pressable
+          <Touchable
             key={option.id}
             role={isMultiple ? 'checkbox' : 'radio'}
             aria-checked={isChosen}
+            activeOpacity={1}
             onPress={() => press(option.id)}
             style={[styles.tab, position > 0 && styles.divided, isChosen && styles.chosen]}
           >
             <PersianTextRegularComponent numberOfLines={2} style={[styles.label, isChosen && styles.chosenLabel]}>
               {option.label}
             </PersianTextRegularComponent>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

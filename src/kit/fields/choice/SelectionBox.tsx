@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
+import { Touchable } from '../../buttons/Touchable';
 import { IconComponent } from '../../pictures/icons';
 import { PersianTextRegularComponent } from '../../text/PersianText';
 import { colors } from '../../theme/colors';
@@ -30,7 +31,7 @@ export function SelectionBox({ title, summary, isRaised, slides, onPress }: Sele
   }, [isRaised, slides, rise]);
 
   return (
-    <Pressable role="button" onPress={onPress} style={[styles.box, isRaised && styles.raised]}>
+    <Touchable activeOpacity={1} onPress={onPress} style={[styles.box, isRaised && styles.raised]}>
       {!!title && (
         <Animated.View style={[styles.title, { transform: [{ translateY: rise }] }]}>
           <PersianTextRegularComponent numberOfLines={1} style={[styles.titleText, isRaised && styles.raisedText]}>
@@ -42,7 +43,7 @@ export function SelectionBox({ title, summary, isRaised, slides, onPress }: Sele
         {summary}
       </PersianTextRegularComponent>
       <IconComponent name="plus" size={14} color={colors.dark} />
-    </Pressable>
+    </Touchable>
   );
 }
 

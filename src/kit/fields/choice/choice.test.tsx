@@ -121,3 +121,15 @@ it('sums up a choice made in the dialog, and reports each press at once', () => 
   expect(onChange.mock.calls).toEqual([[[entries[0], entries[1], entries[2], entries[4]]]]);
   expect(field.textContent).toContain('الف، ب، پ،...');
 });
+
+it.each([
+  ['opens the dialog', <ModalMultiSelectComponent key="dialog" entries={entries} multiSelect />, ''],
+  ['shows more', <ButtonGroup key="more" data={data} isCollapsible numberOfVisibleItems={2} />, 'نمایش بیشتر'],
+])('chooses nothing by a double tap that %s', (_, field, name) => {
+  render(field);
+  fireEvent.click(screen.getByRole('button', { name }), { detail: 1 });
+  fireEvent.click(screen.getByText('پ'), { detail: 2 });
+  expect(chosen()).toEqual([]);
+  press('پ');
+  expect(chosen()).toHaveLength(1);
+});
