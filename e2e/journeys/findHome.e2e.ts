@@ -29,7 +29,8 @@ journey('a visitor says what to look for, puts the homes in order and opens one'
   await page.getByRole('progressbar', { name: 'در حال بارگذاری' }).first().waitFor({ state: 'detached' });
   await press('button', 'مرتب سازی');
   pages.length = 0;
-  await press('radio', 'قیمت از کم به زیاد');
+  // The second tap meets a home of the list, under the dialog that fades out.
+  await page.getByRole('radio', { name: 'قیمت از کم به زیاد' }).dblclick();
   const isSorted = (all: number[]) =>
     all.length > 1 && all.every((price, place) => place === 0 || price >= all[place - 1]);
   await expect.poll(prices).toSatisfy(isSorted);

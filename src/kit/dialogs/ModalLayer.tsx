@@ -82,6 +82,7 @@ export function ModalLayer({
       <Layer
         style={[
           styles.layer,
+          !isOpen && styles.closing,
           { backgroundColor: shade, paddingTop: 24 + (insets?.top ?? 0), paddingBottom: 24 + (insets?.bottom ?? 0) },
         ]}
       >
@@ -103,5 +104,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // A browser shows the dialog until it has faded out. Until then, a second tap presses nothing on the page beneath.
+  closing: { pointerEvents: 'box-only' },
   box: { zIndex: 1, maxHeight: '100%', borderRadius: 3, overflow: 'hidden', backgroundColor: colors.white },
 });
