@@ -78,18 +78,19 @@ test.each<[string, Reply]>([
   await screen.findAllByRole('button', { name: /^کرج/ });
 });
 
-test('a place with impossible coordinates is left out', async () => {
+test('a place that no map can show is left out', async () => {
   const at = (formatted_address: string, lat: unknown, lng: unknown) => ({
     formatted_address,
     geometry: { location: { lat, lng } },
   });
-  const results = [at('شمال', 999, 51), at('شرق', 35, -181), at('متن', '35.7', '51.4'), at('کرج', 35.8, 51)];
+  const good = at('کرج', 35.8, 51);
+  const results = [at('شمال', 999, 51), at('قطب شمال', 90, 0), at('شرق', 35, -181), at('متن', '35.7', '51.4'), good];
   server.fail(anyCall, { body: { status: 'OK', results } }, 1);
   await type('کرج');
   await waitForTyping();
   vi.useRealTimers();
   await screen.findByRole('button', { name: 'کرج' });
-  expect(googleGeocoding.getDataArray(places().regions as object)).toEqual([results[3]]);
+  expect(googleGeocoding.getDataArray(places().regions as object)).toEqual([good]);
 });
 
 test('places for a text that has changed since are not listed', async () => {

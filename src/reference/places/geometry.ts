@@ -17,9 +17,12 @@ export const convertPointFromGeoJSON = convertMapPointFormatFromGeoJSON;
 
 const isWithin = (degrees: unknown, limit: number) => typeof degrees === 'number' && Math.abs(degrees) <= limit;
 
-/** Whether there is such a place. Maps fail at any other, so what comes from outside or was saved is checked. */
+/** Where the maps end, in degrees: their projection has no poles. */
+const mapEdge = 85;
+
+/** Whether the maps have such a place. They fail at any other, so what comes from outside or was saved is checked. */
 export const isOnEarth = ({ latitude, longitude }: Record<keyof MapPoint, unknown>) =>
-  isWithin(latitude, 90) && isWithin(longitude, 180);
+  isWithin(latitude, mapEdge) && isWithin(longitude, 180);
 
 /** The same for a point of the server. */
 export const isPointOnEarth = (point: Partial<GeoPoint> | null | undefined) =>
