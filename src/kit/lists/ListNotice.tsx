@@ -9,7 +9,7 @@ export const TRY_AGAIN = 'تلاش مجدد';
 export function ListLoader() {
   return (
     <View style={styles.notice}>
-      <ActivityIndicator color={colors.blue} size="large" aria-label="در حال بارگذاری" />
+      <ActivityIndicator color={colors.blue} size="large" accessibilityLabel="در حال بارگذاری" />
     </View>
   );
 }

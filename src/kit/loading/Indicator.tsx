@@ -12,7 +12,7 @@ function BusyLayer({ text, layer, style, ...rest }: BusyLayerProps) {
   return (
     <View {...rest} style={[styles.layer, layer, style]}>
       <View style={styles.box}>
-        <ActivityIndicator size="large" color={colors.white} aria-label="در حال بارگذاری" />
+        <ActivityIndicator size="large" color={colors.white} accessibilityLabel="در حال بارگذاری" />
         {!!text && <PersianTextMediumComponent style={styles.text}>{text}</PersianTextMediumComponent>}
       </View>
     </View>

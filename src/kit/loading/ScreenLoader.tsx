@@ -13,7 +13,7 @@ export function ScreenLoader() {
   }, []);
   return (
     <View style={styles.screen}>
-      {isSlow && <ActivityIndicator color={colors.purple} aria-label="در حال بارگذاری" />}
+      {isSlow && <ActivityIndicator color={colors.purple} accessibilityLabel="در حال بارگذاری" />}
     </View>
   );
 }

@@ -25,7 +25,12 @@ export function MapStatusPill({ text, top, onRetry }: MapStatusPillProps) {
         style={[styles.pill, text?.includes('\n') && styles.high]}
       >
         {text === null ? (
-          <ActivityIndicator size={16} color={colors.blue} aria-label="در حال بارگذاری" style={styles.loading} />
+          <ActivityIndicator
+            size={16}
+            color={colors.blue}
+            accessibilityLabel="در حال بارگذاری"
+            style={styles.loading}
+          />
         ) : (
           <Text.Small fontWeight="bold" color="#0B7FC0" style={styles.text}>
             {text}

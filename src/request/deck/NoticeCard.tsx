@@ -25,7 +25,7 @@ export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption,
         {picture ? (
           <Image source={picture} resizeMode="contain" style={styles.picture} />
         ) : (
-          <ActivityIndicator size="large" color={colors.white} aria-label="در حال بارگذاری" />
+          <ActivityIndicator size="large" color={colors.white} accessibilityLabel="در حال بارگذاری" />
         )}
         {!!text && (
           <PersianTextRegularComponent style={[styles.text, styles.white]}>{text}</PersianTextRegularComponent>

@@ -26,7 +26,7 @@ export function PauseControl({ request }: { request: BuyerRequestRecord }) {
       style={[styles.button, isBusy && styles.waiting]}
     >
       {isChanging ? (
-        <ActivityIndicator color={colors.gray} aria-label="در حال بارگذاری" />
+        <ActivityIndicator color={colors.gray} accessibilityLabel="در حال بارگذاری" />
       ) : (
         <>
           <Image

@@ -33,7 +33,7 @@ export default function RequestStatistics() {
       )}
       {isLoading && (
         <AbsoluteView.FullScreen style={[styles.screen, styles.loader]}>
-          <ActivityIndicator size="large" color={colors.gray} aria-label="در حال بارگذاری" />
+          <ActivityIndicator size="large" color={colors.gray} accessibilityLabel="در حال بارگذاری" />
         </AbsoluteView.FullScreen>
       )}
     </View>

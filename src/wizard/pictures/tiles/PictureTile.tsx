@@ -32,7 +32,10 @@ export function PictureTile({
       <Image aria-hidden source={{ uri }} style={[styles.cover, isDimmed && status === 'done' && styles.dimmed]} />
       {(status === 'upload' || status === 'remove') && (
         <View style={[styles.cover, { backgroundColor: colors.transparentGray }]}>
-          <ActivityIndicator color={colors.white} aria-label={status === 'upload' ? 'در حال ارسال' : 'در حال حذف'} />
+          <ActivityIndicator
+            color={colors.white}
+            accessibilityLabel={status === 'upload' ? 'در حال ارسال' : 'در حال حذف'}
+          />
         </View>
       )}
       {status === 'fail' && <FailedImageOverlayComponent imageKey={key} />}
