@@ -75,7 +75,9 @@ function review(open: Partial<Review> = {}, action: Action): Partial<Review> {
     return open.id === action.id ? open : { id: action.id, agent_id: action.agent_id };
   }
   if (bringsReview(action)) return open.id === action.data.id ? { ...open, ...action.data } : open;
-  return signedOut.match(action) ? {} : open;
+  // Its page stays open, since guests may read it too. But only its author sees a review before it is published.
+  if (signedOut.match(action) && !open.published_at) return { id: open.id, agent_id: open.agent_id };
+  return open;
 }
 
 const reviews = ownedListReducer([agentReviewsTypes], (list, action) =>

@@ -226,3 +226,11 @@ it('offers a retry for a review that could not be loaded, and does not show the 
   await press('تلاش مجدد');
   await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });
 });
+
+it('shows a review that is opened with an expired sign-in, since guests may read it', async () => {
+  const { server } = await open(await signIn(2));
+  server.fail(/^GET .*review\/\d+$/, refusal(401), 1);
+  await userEvent.click(cards()[0]);
+  await press('متوجه شدم');
+  await screen.findByText('دانش حقوقی', { ignore: '[aria-hidden=true] *' });
+});

@@ -1,5 +1,7 @@
+import { userToken } from '../session/token';
 import type { RequestTypes } from '../store/requestTypes';
 import type { Thunk } from '../store/store';
+import { hasUserLeft } from './chain';
 import { httpRequest } from './mainLayer';
 import type { Reader } from './readers';
 import type { HttpCallbacks } from './types';
@@ -28,10 +30,13 @@ export const saveOnNewest =
     types: Pick<RequestTypes, 'request' | 'failure'>,
     send: (newest: Rec) => Call,
   ): Call =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const earlier = savesOf(path);
+    const token = userToken(getState());
     const readAndSend = async () => {
       await earlier;
+      // Otherwise the save of a user who has signed out meanwhile would be sent as the next one's.
+      if (hasUserLeft({ token }, getState())) return dispatch(types.failure(null));
       let sending: Promise<unknown> | undefined;
       const callbacks: HttpCallbacks = {
         success: (newest: Rec) => () => {

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { createNavigationGoBack } from '../../core/navigation/actions';
-import { signIn } from '../../testing/session';
+import { successLogoutAction } from '../../core/session/signOut';
+import { eventually } from '../../testing/eventually';
+import { signIn, signInAs } from '../../testing/session';
 import { indexRequest } from '../list/requests';
 import * as form from './actions';
 import { updateRequest, updateRequestRegions } from './open';
@@ -35,4 +37,20 @@ it('a field that gets its old value back after a save without an answer gets it 
   store.dispatch(form.changeDescription(description));
   await store.dispatch(requestUpdateRequestAction());
   expect(stored.description).toBe(description);
+});
+
+it('a save that still waits for an earlier one at the sign-out is not sent as the next user', async () => {
+  const session = await signIn(2, { isFresh: true });
+  const { store, server, message } = session;
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  const release = server.hold('GET /api/request/1');
+  const saves = [requestUpdateRequestAction(), requestUpdateRequestAction()].map((save) => store.dispatch(save));
+  await eventually(() => expect(server.sent('/api/request/1')).toHaveLength(1));
+  store.dispatch(successLogoutAction());
+  await signInAs(3, session);
+  release();
+  await Promise.all(saves);
+  expect([server.sent('/api/request/1').length, message()]).toEqual([1, null]);
+  expect(store.getState().request.store.isFetching).toBe(false);
 });

@@ -164,7 +164,8 @@ describe('saving a new request', () => {
   });
 
   it.each(['offline', 'lost'] as const)('is stored once when the connection breaks (%s)', async (reply) => {
-    const { store, server, screens } = await atLastStep(form.changeDescription(reply));
+    const wishes = [form.changeDescription(`${reply}\n`), form.changeDocumentType([2, 1])];
+    const { store, server, screens } = await atLastStep(...wishes);
     server.fail('POST /api/request', reply, 1);
     await store.dispatch(requestStoreRequestAction());
     await store.dispatch(callFailedHttpRequests());

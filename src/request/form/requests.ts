@@ -33,8 +33,17 @@ function changesOf(form: RequestForm): Partial<BuyerRequest> {
   return Object.fromEntries([...changed, ...(isMoved ? place : [])]);
 }
 
+/** Lists in any order, and texts without blanks at their ends, are the same to the server. */
+const unify = (_: string, value: unknown) => {
+  if (typeof value === 'string') return value.trim() || null;
+  return Array.isArray(value) ? [...value].sort() : value;
+};
+
 /** The content of a request, without the applications, which the form of a stored request lacks. */
-const contentOf = (form: RequestForm) => JSON.stringify({ ...extractData(form), application_ids: null });
+function contentOf(form: RequestForm): string {
+  const { application_ids: _, properties, ...fields } = extractData(form);
+  return JSON.stringify([fields, Object.keys(properties)], unify);
+}
 
 const isMadeOf = (form: RequestForm) => (request: BuyerRequestRecord) =>
   !hasExpired(request) && contentOf(formOf(request)) === contentOf(form);
