@@ -3,6 +3,7 @@ import { createNavigate } from '../../src/core/navigation/actions';
 import { InterfaceDictionary } from '../../src/reference/dictionary';
 import * as changes from '../../src/wizard/record/changes';
 import { type Phone, startPhone } from './phone';
+import { nameOf } from './runtime/queries';
 
 const CONNECTION_ERROR = InterfaceDictionary.connection_error.fa;
 
@@ -19,6 +20,15 @@ test('a second letter in a search aborts the answer to the first while it is rea
   await phone.wait(2000);
   await phone.see('ونک (تهران)');
   expect(phone.shows(CONNECTION_ERROR)).toBe(false);
+});
+
+test('a loader is read out while an answer is late', async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  phone.device.cutAnswer = { call: /^GET \/api\/advertisement$/, after: 0, connection: 'stalls' };
+  phone.store.dispatch(createNavigate('MyAdvertisements'));
+  await phone.waitFor('the loader', () => phone.views.some((view) => nameOf(view) === 'در حال بارگذاری'));
+  phone.inspect();
 });
 
 test.each([
