@@ -3,6 +3,7 @@ import type { StoredAdvertisement } from '../../../server/state';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
+import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack, goBackToTabs } from '../../core/navigation/actions';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
@@ -171,6 +172,19 @@ describe('publishing', () => {
       });
     },
   );
+
+  it.each([
+    ['a 500', refusal(500)],
+    ['a 401', refusal(401)],
+    ['a page of a proxy', notJson],
+  ])('warns that it may be stored when the retry of a lost connection ends with %s', async (_, reply) => {
+    const { store, server, screens, message, publish } = await writeFlat();
+    server.fail(CREATE, 'lost', 1);
+    await publish();
+    server.fail('GET /api/advertisement', reply);
+    await store.dispatch(callFailedHttpRequests());
+    expect([screens().at(-1), message(), server.sent(CREATE).length]).toEqual([DETAILS, NO_ANSWER, 1]);
+  });
 });
 
 const feature = ({ estate }: StoredAdvertisement, title: string) =>
