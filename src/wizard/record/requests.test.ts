@@ -134,6 +134,7 @@ describe('publishing', () => {
     store.dispatch(changeTotalPrice(2e9));
     store.dispatch(changes.createChangeEstateLocationAction({ latitude: 35.7, longitude: 51.4 }));
     await store.dispatch(requestUpdateAdvertisement());
+    home.estate.files.push({ id: 77, path: 'added.jpg' });
 
     for (const _ of ['its page', 'that of the other']) store.dispatch(createNavigationGoBack());
     store.dispatch(changes.createChangeDescriptionAction('تازه'));
@@ -143,6 +144,7 @@ describe('publishing', () => {
       sale: { total_price: 2e9 },
       estate: { location: { coordinates: [51.4, 35.7] } },
     });
+    expect(store.getState().advertisement.store.newImages.images).toMatchObject([{ id: 77 }]);
   });
 
   it.each([
