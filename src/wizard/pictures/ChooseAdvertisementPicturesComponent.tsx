@@ -5,7 +5,8 @@ import { advertisementShowRequest } from '../../advertisement/requests';
 import { addSave, savesOf } from '../../core/http/saveOnNewest';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
-import { topRoute } from '../../core/navigation/stack';
+import { isRouteOpen, topRoute } from '../../core/navigation/stack';
+import { showModal } from '../../core/store/message';
 import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
 import { useCopies } from '../../kit/pictureChoice/useCopies';
 import { StepScreen } from '../../kit/steps/StepScreen';
@@ -69,7 +70,12 @@ export default function ChooseAdvertisementPicturesComponent() {
 
   /** Sends a picture. If the sign-in has expired, the picture stays in the list, and is sent after the next sign-in. */
   const store = (picture: Picture) => {
-    start((estateId) => storeAdvertisementImagesRequest(estateId, picture));
+    start((estateId) => async () => {
+      const isStored = await dispatch(storeAdvertisementImagesRequest(estateId, picture));
+      // Once the step has closed, no tile shows the failure. After an expired sign-in, there is a message already.
+      if (isStored || !isSignedIn() || isRouteOpen(getState(), key)) return;
+      dispatch(showModal({ text: 'خطا در آپلود تصویر' }));
+    });
     if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
   };
 

@@ -122,9 +122,12 @@ export const removeAdvertisementImagesRequest =
     await settling;
   };
 
-/** Sends one picture. Several are sent in parallel, so a failure is shown only in the picture's own tile. */
+/**
+ * Sends one picture, and returns whether that has succeeded. Several are sent in parallel, so a failure is shown only in
+ * the picture's own tile.
+ */
 const upload =
-  (estateId: number, image: PickedEntry): Call =>
+  (estateId: number, image: PickedEntry): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { key, uri, type, name } = image;
     const body = new FormData();
@@ -132,7 +135,7 @@ const upload =
     dispatch(uploadTypes.request({ image }));
     if (!getState().auth.user) {
       dispatch(uploadTypes.failure({ key, waitsForSignIn: true }));
-      return;
+      return false;
     }
 
     // When the answer comes, the list may have the pictures of another home, with the same keys.
@@ -151,13 +154,18 @@ const upload =
           : undefined,
     };
     const options = { isQuiet: true, read: recordWith<Attached>('latest_attached_files.0.id') };
-    await dispatch(httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options));
+    const path = `/api/estate/${estateId}/file/attach`;
+    const outcome = await dispatch(httpRequest(path, 'post', callbacks, { body }, options));
     if (isListed()) await dispatch(settlePictures(estateId));
+    return outcome === 'done';
   };
 
 /** Adds a picture to the list, and sends it. */
 export const storeAdvertisementImagesRequest =
-  (estateId: number, { path: uri, size, mime: type }: Pick<Picture, 'path' | 'size' | 'mime'>): Call =>
+  (
+    estateId: number,
+    { path: uri, size, mime: type }: Pick<Picture, 'path' | 'size' | 'mime'>,
+  ): Thunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const number = freeNumber(entriesOf(getState()));
     // The browser's paths have no extension.
