@@ -67,6 +67,10 @@ export const rereadPictures =
     return isOutdated ? dispatch(rereadPictures(estateId, { isQuiet })) : outcome === 'done';
   };
 
+/** Whether the server may have carried out a failed change. After a sign-out its answer is not read. */
+const mayBeDone = (failure: ChainFailure, error: Answer | null) =>
+  failure.reason === 'cancelled' || mayHaveArrived(failure, error);
+
 export const changeImagesSequence =
   (estateId: number, array: PictureOrder): Call =>
   async (dispatch) => {
@@ -74,7 +78,7 @@ export const changeImagesSequence =
     const callbacks = {
       success: () => sequenceTypes.success({ array }),
       failure: (error: Answer | null, failure: ChainFailure) =>
-        sequenceTypes.failure({ isInDoubt: mayHaveArrived(failure, error) }),
+        sequenceTypes.failure({ isInDoubt: mayBeDone(failure, error) }),
     };
     const path = `/api/estate/${estateId}/file/update-sequence`;
     await dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true }));
@@ -115,7 +119,7 @@ export const removeAdvertisementImagesRequest =
     const callbacks = {
       success: () => end(removalTypes.success({ id })),
       failure: (error: Answer | null, failure: ChainFailure) =>
-        end(removalTypes.failure({ id, isInDoubt: mayHaveArrived(failure, error) })),
+        end(removalTypes.failure({ id, isInDoubt: mayBeDone(failure, error) })),
     };
     const path = `/api/estate/${estateId}/file/remove`;
     await dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
