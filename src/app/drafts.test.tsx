@@ -123,6 +123,16 @@ it("a home's pictures are not mixed with those of another one above it, even dur
   await eventually(() => expect([ids(501), ids(502)]).toEqual([rest, others]));
 });
 
+it("a home's pictures include the one that another edit above has added", async () => {
+  await open(3);
+  for (const _ of ['the first', 'the second']) await edit(501, navigateToSeventhStep);
+  await addPicture();
+  await eventually(() => expect(pictures().at(-1)).toMatchObject({ id: 7, status: 'done' }));
+  stored(501).estate.files.push({ id: 7, path: 'added.jpg' });
+  await goBack(2);
+  await eventually(() => expect(pictures().at(-1)?.id).toBe(7));
+});
+
 it("a new home's pictures are uploaded to it, even if the same retry has opened another home", async () => {
   await open(3);
   await writeFlat();

@@ -1,10 +1,17 @@
 import type { Page } from '../types';
-import { type Answer, type Call, send } from './send';
+import { type Answer, type Call, CallFailed, send } from './send';
 import type { CallOptions } from './types';
 
 const isGood = ({ status, data }: Answer) => status >= 200 && status < 300 && !!data;
 
 const read = (call: Call, address: string) => send({ ...call, method: 'GET', address, body: undefined });
+
+/** Reads what shows whether an earlier try has arrived. If that fails, it stays unknown, as after a time-out. */
+async function lookUp(call: Call, address: string): Promise<Answer> {
+  const answer = await read(call, address);
+  if (!isGood(answer)) throw new CallFailed('timeout', 'GET', address);
+  return answer;
+}
 
 /**
  * Sends a call that an earlier try may already have carried out, although its answer was lost. If `answerIfDone` finds
@@ -20,10 +27,9 @@ export async function sendOnce(call: Call, options: CallOptions, isRetry: boolea
     if (data) return { ...record, data };
   }
   if (options.isMade && isRetry) {
-    const list = await read(call, address);
-    if (!isGood(list)) return list;
-    const made = (list.data as Partial<Page<{ id: number }>>).data?.find(options.isMade);
-    if (made) return read(call, `${address}/${made.id}`);
+    const { data } = await lookUp(call, address);
+    const made = (data as Partial<Page<{ id: number }>>).data?.find(options.isMade);
+    if (made) return lookUp(call, `${address}/${made.id}`);
   }
   const answer = await send(call);
   // A 404 without JSON comes from a proxy, not from the server. And with `read`, the answer has to be a record.

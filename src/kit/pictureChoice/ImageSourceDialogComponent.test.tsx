@@ -88,6 +88,19 @@ it.each<[string, (late: Promise<Picture>) => unknown, string]>([
   await waitFor(() => expect(deleteCopy).toHaveBeenCalledWith('late'));
 });
 
+it('deletes a cropped picture that is ready only after its form has closed, once it has been passed on', async () => {
+  let finish = (_late: Picture) => {};
+  vi.mocked(takePicture).mockResolvedValue(picture('whole'));
+  vi.mocked(cropPicture).mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const onChooseImages = openForOne();
+  await press('گرفتن عکس');
+  await press('تایید');
+  cleanup();
+  finish(picture('cut'));
+  await waitFor(() => expect(deleteCopy).toHaveBeenCalledWith('cut'));
+  expect(onChooseImages).toHaveBeenCalledWith(picture('cut'));
+});
+
 it('shows no message when the user chooses nothing, but one when choosing fails', async () => {
   vi.mocked(choosePictures).mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('این فایل، عکس نیست.'));
   const onChooseImages = openForOne();

@@ -112,8 +112,11 @@ export function ImageSourceDialogComponent(props: ImageSourceDialogProps) {
     setUncut(null);
     attempt(async () => {
       const prepare = () => cropPicture(picture, area, shape);
-      if (props.isAdvertisement) await storeEach(props, [{ prepare, discard: () => deleteCopy(picture.path) }]);
-      else props.onChooseImages(await prepare());
+      if (props.isAdvertisement) return storeEach(props, [{ prepare, discard: () => deleteCopy(picture.path) }]);
+      const part = await prepare();
+      props.onChooseImages(part);
+      // A form that has closed no longer deletes its pictures.
+      if (!isOpen.current) deleteCopy(part.path);
     });
   };
 

@@ -2,15 +2,17 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { refreshShown } from '../../advertisement/profile/requests';
 import { advertisementShowRequest } from '../../advertisement/requests';
-import { addSave } from '../../core/http/saveOnNewest';
+import { addSave, savesOf } from '../../core/http/saveOnNewest';
 import { createNavigate, createNavigationGoBack } from '../../core/navigation/actions';
 import { useBackButton, useOnTopAgain, useRoute } from '../../core/navigation/screen';
-import { topRoute } from '../../core/navigation/stack';
+import { isRouteOpen, topRoute } from '../../core/navigation/stack';
+import { showModal } from '../../core/store/message';
 import { type Thunk, useAppSelector, useAppStore } from '../../core/store/store';
 import { useCopies } from '../../kit/pictureChoice/useCopies';
 import { StepScreen } from '../../kit/steps/StepScreen';
 import type { Picture } from '../../platform/media/pictures';
 import { AdvertisementWizardTopBarComponent } from '../steps/AdvertisementWizardTopBarComponent';
+import { doubtImages } from './actions';
 import { ChooseImageDialogComponent } from './ChooseImageDialogComponent';
 import { finishAdvertisement } from './finish';
 import { QuotaModal } from './QuotaModal';
@@ -38,6 +40,9 @@ export default function ChooseAdvertisementPicturesComponent() {
   const [isPicking, setIsPicking] = useState(false);
   const [isPreparing, setIsPreparing] = useState(false);
   const calls = useRef<Promise<unknown>[]>([]);
+  const savesOfPictures = () => home && savesOf(picturesPath(home.id));
+  // If there is a later one, it comes from another edit of the same home.
+  const lastSave = useRef(savesOfPictures());
   const finishesAfterSignIn = useRef(false);
   useCopies(images.map(({ uri }) => uri));
 
@@ -56,13 +61,21 @@ export default function ChooseAdvertisementPicturesComponent() {
 
   const isSignedIn = () => getState().auth.user !== null;
   const signedIn = (step: () => void) => (isSignedIn() ? step() : dispatch(createNavigate('QuickLogin')));
-  const start = (call: (estateId: number) => Thunk<Promise<unknown>>) =>
-    home && calls.current.push(addSave(picturesPath(home.id), dispatch(call(home.estate.id))));
+  const start = (call: (estateId: number) => Thunk<Promise<unknown>>) => {
+    if (!home) return;
+    calls.current.push(addSave(picturesPath(home.id), dispatch(call(home.estate.id))));
+    lastSave.current = savesOfPictures();
+  };
   const send = (call: Parameters<typeof start>[0]) => signedIn(() => start(call));
 
   /** Sends a picture. If the sign-in has expired, the picture stays in the list, and is sent after the next sign-in. */
   const store = (picture: Picture) => {
-    start((estateId) => storeAdvertisementImagesRequest(estateId, picture));
+    start((estateId) => async () => {
+      const isStored = await dispatch(storeAdvertisementImagesRequest(estateId, picture));
+      // Once the step has closed, no tile shows the failure. After an expired sign-in, there is a message already.
+      if (isStored || !isSignedIn() || isRouteOpen(getState(), key)) return;
+      dispatch(showModal({ text: 'خطا در آپلود تصویر' }));
+    });
     if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
   };
 
@@ -79,6 +92,7 @@ export default function ChooseAdvertisementPicturesComponent() {
     dispatch(createNavigationGoBack());
   };
   useOnTopAgain(() => {
+    if (savesOfPictures() !== lastSave.current) dispatch(doubtImages());
     if (isSignedIn()) {
       if (finishesAfterSignIn.current && !someWait) finish();
       else send(settlePictures);

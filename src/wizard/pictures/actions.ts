@@ -31,6 +31,9 @@ export const rereadTypes = {
   failure: defineAction('REREAD_ADVERTISEMENT_IMAGES_FAIL'),
 };
 
+/** The list may be outdated: another edit of the home, opened above this one, has changed its pictures. */
+export const doubtImages = defineAction('DOUBT_ADVERTISEMENT_IMAGES');
+
 /** Removes a picture whose upload failed from the list. The server doesn't have it. */
 export const removeAdvertisementImageByKey = defineAction('REMOVE_ADVERTISEMENT_IMAGES_BY_KEY', (key?: string) => ({
   key,

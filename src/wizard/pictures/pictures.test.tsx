@@ -210,6 +210,17 @@ it('opens again only when what was picked before has been sent, and shows that t
   expect(app.screens().at(-1)).toBe('AdvertisementSeventhStep');
 });
 
+it('reports an upload that fails after the user has gone back', async () => {
+  await edit();
+  const release = app.server.hold(ATTACH);
+  app.server.fail(ATTACH, refusal(413), 1);
+  await pick(1);
+  await screen.findByLabelText('در حال ارسال');
+  act(() => void app.store.dispatch(createNavigationGoBack()));
+  release();
+  await eventually(() => expect(app.message()).toBe('خطا در آپلود تصویر'));
+});
+
 it('shows a message when the quota is used up, and clears the failure', async () => {
   open();
   const error = { status: 403, data: {}, config: { url: '' } };

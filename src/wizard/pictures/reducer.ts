@@ -4,6 +4,7 @@ import {
   addImages,
   chooseAsMainImage,
   deleteImage,
+  doubtImages,
   removalTypes,
   removeAdvertisementImageByKey,
   rereadTypes,
@@ -18,7 +19,7 @@ const noPictures = {
   /** The ids in the server's order. After the main picture, it may differ from the order of `images`. Null: unknown. */
   storedOrder: [] as number[] | null,
   imageSequenceIsFetching: false,
-  /** A call was not answered, so the server may have other pictures than `images`, or another order. */
+  /** The server may have other pictures than `images`, or another order: after an unanswered call, for example. */
   isInDoubt: false,
 };
 
@@ -95,6 +96,9 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
     .addCase(sequenceTypes.failure, (state, { payload: { isInDoubt } }) => {
       state.imageSequenceIsFetching = false;
       if (isInDoubt) state.isInDoubt = true;
+    })
+    .addCase(doubtImages, (state) => {
+      state.isInDoubt = true;
     })
     .addCase(rereadTypes.request, ({ images }) => {
       for (const entry of images) if (entry.mayBeStored) entry.status = 'upload';

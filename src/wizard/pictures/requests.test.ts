@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Advertisement } from '../../advertisement/types';
+import { successLogoutAction } from '../../core/session/signOut';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
 import { type Session, signIn, signInAs } from '../../testing/session';
@@ -184,6 +185,20 @@ it.each([
   await app.store.dispatch(call());
   expect(states()).toEqual(expected);
   expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
+});
+
+it('no longer shows a picture whose removal was answered only after the sign-in had expired', async () => {
+  for (const path of 'ab') await upload(path);
+  let answer = () => {};
+  onNextAnswer((said) => new Promise((resolve) => (answer = () => resolve(said))));
+  const removing = app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[0].id!));
+  await eventually(() => expect(estate().files).toHaveLength(1));
+  app.store.dispatch(successLogoutAction({ staysOnScreen: true }));
+  answer();
+  await removing;
+  await signInAs(3, app);
+  await app.store.dispatch(settlePictures(estate().id));
+  expect(states()).toEqual(['b done']);
 });
 
 it('ignores a late answer about a picture whose key the next home uses again', async () => {

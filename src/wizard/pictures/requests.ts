@@ -67,6 +67,10 @@ export const rereadPictures =
     return isOutdated ? dispatch(rereadPictures(estateId, { isQuiet })) : outcome === 'done';
   };
 
+/** Whether the server may have carried out a failed change. After a sign-out its answer is not read. */
+const mayBeDone = (failure: ChainFailure, error: Answer | null) =>
+  failure.reason === 'cancelled' || mayHaveArrived(failure, error);
+
 export const changeImagesSequence =
   (estateId: number, array: PictureOrder): Call =>
   async (dispatch) => {
@@ -74,7 +78,7 @@ export const changeImagesSequence =
     const callbacks = {
       success: () => sequenceTypes.success({ array }),
       failure: (error: Answer | null, failure: ChainFailure) =>
-        sequenceTypes.failure({ isInDoubt: mayHaveArrived(failure, error) }),
+        sequenceTypes.failure({ isInDoubt: mayBeDone(failure, error) }),
     };
     const path = `/api/estate/${estateId}/file/update-sequence`;
     await dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true }));
@@ -115,16 +119,19 @@ export const removeAdvertisementImagesRequest =
     const callbacks = {
       success: () => end(removalTypes.success({ id })),
       failure: (error: Answer | null, failure: ChainFailure) =>
-        end(removalTypes.failure({ id, isInDoubt: mayHaveArrived(failure, error) })),
+        end(removalTypes.failure({ id, isInDoubt: mayBeDone(failure, error) })),
     };
     const path = `/api/estate/${estateId}/file/remove`;
     await dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
     await settling;
   };
 
-/** Sends one picture. Several are sent in parallel, so a failure is shown only in the picture's own tile. */
+/**
+ * Sends one picture, and returns whether that has succeeded. Several are sent in parallel, so a failure is shown only in
+ * the picture's own tile.
+ */
 const upload =
-  (estateId: number, image: PickedEntry): Call =>
+  (estateId: number, image: PickedEntry): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { key, uri, type, name } = image;
     const body = new FormData();
@@ -132,7 +139,7 @@ const upload =
     dispatch(uploadTypes.request({ image }));
     if (!getState().auth.user) {
       dispatch(uploadTypes.failure({ key, waitsForSignIn: true }));
-      return;
+      return false;
     }
 
     // When the answer comes, the list may have the pictures of another home, with the same keys.
@@ -151,13 +158,18 @@ const upload =
           : undefined,
     };
     const options = { isQuiet: true, read: recordWith<Attached>('latest_attached_files.0.id') };
-    await dispatch(httpRequest(`/api/estate/${estateId}/file/attach`, 'post', callbacks, { body }, options));
+    const path = `/api/estate/${estateId}/file/attach`;
+    const outcome = await dispatch(httpRequest(path, 'post', callbacks, { body }, options));
     if (isListed()) await dispatch(settlePictures(estateId));
+    return outcome === 'done';
   };
 
 /** Adds a picture to the list, and sends it. */
 export const storeAdvertisementImagesRequest =
-  (estateId: number, { path: uri, size, mime: type }: Pick<Picture, 'path' | 'size' | 'mime'>): Call =>
+  (
+    estateId: number,
+    { path: uri, size, mime: type }: Pick<Picture, 'path' | 'size' | 'mime'>,
+  ): Thunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const number = freeNumber(entriesOf(getState()));
     // The browser's paths have no extension.

@@ -3,6 +3,7 @@ import type { StoredAdvertisement } from '../../../server/state';
 import { shownAdvertisement } from '../../advertisement/reducer';
 import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
+import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack, goBackToTabs } from '../../core/navigation/actions';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
@@ -133,6 +134,7 @@ describe('publishing', () => {
     store.dispatch(changeTotalPrice(2e9));
     store.dispatch(changes.createChangeEstateLocationAction({ latitude: 35.7, longitude: 51.4 }));
     await store.dispatch(requestUpdateAdvertisement());
+    home.estate.files.push({ id: 77, path: 'added.jpg' });
 
     for (const _ of ['its page', 'that of the other']) store.dispatch(createNavigationGoBack());
     store.dispatch(changes.createChangeDescriptionAction('تازه'));
@@ -142,6 +144,7 @@ describe('publishing', () => {
       sale: { total_price: 2e9 },
       estate: { location: { coordinates: [51.4, 35.7] } },
     });
+    expect(store.getState().advertisement.store.newImages.images).toMatchObject([{ id: 77 }]);
   });
 
   it.each([
@@ -171,6 +174,19 @@ describe('publishing', () => {
       });
     },
   );
+
+  it.each([
+    ['a 500', refusal(500)],
+    ['a 401', refusal(401)],
+    ['a page of a proxy', notJson],
+  ])('warns that it may be stored when the retry of a lost connection ends with %s', async (_, reply) => {
+    const { store, server, screens, message, publish } = await writeFlat();
+    server.fail(CREATE, 'lost', 1);
+    await publish();
+    server.fail('GET /api/advertisement', reply);
+    await store.dispatch(callFailedHttpRequests());
+    expect([screens().at(-1), message(), server.sent(CREATE).length]).toEqual([DETAILS, NO_ANSWER, 1]);
+  });
 });
 
 const feature = ({ estate }: StoredAdvertisement, title: string) =>

@@ -13,6 +13,7 @@ import type { StoreState, Thunk } from '../../core/store/store';
 import type { GeoPoint } from '../../reference/places/geo';
 import type { Num } from '../../reference/values';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
+import { refillPictures } from '../pictures/refill';
 import type { AdvertisementPayload } from '../types';
 import { catchUp, withNewest } from './catchUp';
 import { extractAdvertisementData } from './payload';
@@ -39,9 +40,11 @@ const goOnToPictures =
   (sent: StoreState, draft: Draft): Thunk =>
   (dispatch, getState) => {
     const state = getState();
-    if (isDraftOnTop(state, draft) && writtenIn(state) === writtenIn(sent)) {
-      dispatch(createNavigate('AdvertisementSeventhStep'));
-    }
+    if (!isDraftOnTop(state, draft) || writtenIn(state) !== writtenIn(sent)) return;
+    const { storedHome } = state.advertisement.store;
+    // A home that was published earlier may have got pictures in a separate edit.
+    if (storedHome) dispatch(refillPictures(storedHome));
+    dispatch(createNavigate('AdvertisementSeventhStep'));
   };
 
 /** What distinguishes the homes of an owner, taken from a body or from a row of the list. */
