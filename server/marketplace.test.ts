@@ -527,7 +527,7 @@ describe('buyers and agents', () => {
     await owner('POST', `/api/advertisement/${id}/renew`);
     expect(match()).toBeUndefined();
     await buyer('PUT', `${path}/un-pause`);
-    expect(match()?.type).toBe('TYPE_EXACT_MATCH');
+    expect(match()).toMatchObject({ type: 'TYPE_EXACT_MATCH', status: 'STATUS_INTERESTED' });
   });
 
   it.each(['asc', 'desc'])("an agent's requests are in the order of their dates, %s", async (direction) => {

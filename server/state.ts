@@ -124,6 +124,7 @@ export type StoredRequest = Omit<
 > & {
   account_id: number;
   matches: Match[];
+  found: Map<number, Match>; // all homes that have ever matched, by id
   opened_by: Map<number, 'liked' | 'disliked' | null>; // agents and what they said
 };
 

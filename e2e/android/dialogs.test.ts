@@ -3,11 +3,9 @@ import type { Action } from '../../src/core/store/actions';
 import type { Place, Text } from '../routes';
 import { accountOf, visit } from '../visit';
 import { appOn } from './appOn';
-import { type Phone, startPhone } from './phone';
+import { startPhone } from './phone';
 import { SHORT_SCREEN } from './runtime/device';
-import type { View } from './runtime/fabric';
 import { isControl, nameOf, topModal } from './runtime/queries';
-import { isScroller } from './runtime/views';
 
 /** The shared dialogs and those with their own layout. Each has a route, the presses that open it, and its text. */
 const dialogs: [dialog: string, place: Place, presses: Text[], shows: Text][] = [
@@ -27,16 +25,6 @@ const dialogs: [dialog: string, place: Place, presses: Text[], shows: Text][] = 
   ['AdvertisementsFilterModalComponent', 'Augmented', ['فیلتر'], 'مشارکت'],
 ];
 
-/** Whether the box of a dialog cuts off a control. One in a scroller can be scrolled into view. */
-function isCutOff({ runtime: { fabric } }: Phone, control: View) {
-  const path = fabric.layout.pathOf(control);
-  const box = path.findLast(({ props }) => props.overflow === 'hidden');
-  if (!box || path.some(isScroller)) return false;
-  const [inner, outer] = [fabric.layout.boxOf(control), fabric.layout.boxOf(box)];
-  // Frames are rounded to pixels.
-  return inner.y + inner.height > outer.y + outer.height + 1;
-}
-
 test.each(dialogs)(
   '%s opens on a short phone with the largest font, and the back button closes it',
   async (_, place, presses, shows) => {
@@ -50,7 +38,7 @@ test.each(dialogs)(
     for (const name of presses) await app.press(name);
     await phone.waitFor('the dialog', () => isOpen() && phone.shows(shows));
     phone.inspect();
-    expect(phone.views.filter((view) => isControl(view) && isCutOff(phone, view)).map(nameOf)).toEqual([]);
+    expect(phone.views.filter((view) => isControl(view) && phone.isCutOff(view)).map(nameOf)).toEqual([]);
 
     await phone.back();
     expect(isOpen()).toBe(false);

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { drawArea, openRequestsRegions, pressRegion, seeOnMap } from './mapSteps';
 import { startPhone } from './phone';
+import { SHORT_SCREEN } from './runtime/device';
+import { isText, writtenText } from './runtime/views';
 
 test('a buyer saves a request for a region on the map, then draws an area in its place', async () => {
   const phone = await startPhone();
@@ -52,4 +54,17 @@ test('a buyer goes from a request to its homes and its agents', async () => {
   await phone.back();
   await phone.press(/مشاهده مشاورین/);
   await phone.see(/^\d+ آگهی$/);
+});
+
+test.each([
+  ["a buyer's", 2],
+  ["an agent's", 5],
+])('%s card shows all wishes of a tenant on a short phone with the largest font', async (_, account) => {
+  const phone = await startPhone({ screen: SHORT_SCREEN, fontScale: 2 });
+  const budget = { rent_fee_min: 20e6, rent_fee_max: 90e6, mortgage_fee_min: 1.2e9, mortgage_fee_max: 4e9 };
+  for (const request of phone.server.state.requests.values()) Object.assign(request, budget, { type: 'RENT' });
+  await phone.signIn(account);
+  await phone.press(/^درخواست/, 'tab');
+  await phone.see(/^بودجه رهن/);
+  expect(phone.views.filter((view) => isText(view) && phone.isCutOff(view)).map(writtenText)).toEqual([]);
 });

@@ -56,6 +56,16 @@ export class Phone {
     return this.runtime.fabric.layout.boxOf(view);
   }
 
+  /** Whether a box cuts off the lower end of a view. What is on a page counts as whole if the page is. */
+  isCutOff(view: View): boolean {
+    const { layout } = this.runtime.fabric;
+    const bottomOf = (each: View) => this.boxOf(each).y + this.boxOf(each).height;
+    const whole = layout.pathOf(view).findLast(isPage) ?? view;
+    // Frames are rounded to pixels.
+    const cuts = (box: View) => box.props.overflow === 'hidden' && bottomOf(whole) > bottomOf(box) + 1;
+    return layout.pathOf(whole).some(cuts);
+  }
+
   /** Throws all faults in the layout, the fonts and the props of the visible views. */
   inspect() {
     const { views, device, runtime } = this;

@@ -147,28 +147,27 @@ function matcher(request: StoredRequest): (advertisement: StoredAdvertisement) =
 
 export const newestFirst = (state: State) => [...state.advertisements.values()].reverse();
 
-const newMatch = (advertisement_id: number, type: MatchType): Match => ({
-  advertisement_id,
-  type,
-  status: null,
-  is_card_viewed: 0,
-  is_profile_viewed: 0,
-});
+/** A home that fits again has kept what the buyer said of it, even if it or the request had changed in between. */
+function matchOf({ found }: StoredRequest, advertisement_id: number, type: MatchType): Match {
+  const unmarked: Match = { advertisement_id, type, status: null, is_card_viewed: 0, is_profile_viewed: 0 };
+  const match = found.get(advertisement_id) ?? unmarked;
+  match.type = type;
+  found.set(advertisement_id, match);
+  return match;
+}
 
-/** Finds the newest homes for a request. Those that it had found before stay, with what the buyer said of them. */
+/** Finds the newest homes for a request, and all that it has found before. */
 export function matchRequest(state: State, request: StoredRequest, advertisements = newestFirst(state)) {
-  const known = new Map(request.matches.map((match) => [match.advertisement_id, match]));
   const typeOf = matcher(request);
   const counts = new Map<MatchType, number>();
   request.matches = [];
   for (const advertisement of advertisements) {
     const type = typeOf(advertisement);
     if (!type) continue;
-    const match = known.get(advertisement.id);
     const count = counts.get(type) ?? 0;
-    if (!match && count >= mostOfOneType) continue;
+    if (!request.found.has(advertisement.id) && count >= mostOfOneType) continue;
     counts.set(type, count + 1);
-    request.matches.push({ ...newMatch(advertisement.id, type), ...match, type });
+    request.matches.push(matchOf(request, advertisement.id, type));
   }
 }
 
@@ -192,6 +191,6 @@ export function matchAdvertisement(state: State, advertisement: StoredAdvertisem
     const type = isKept ? matcher(request)(advertisement) : null;
     if (!type) request.matches = request.matches.filter((each) => each !== match);
     else if (match) match.type = type;
-    else if (isRunning(request, state)) request.matches.unshift(newMatch(advertisement.id, type));
+    else if (isRunning(request, state)) request.matches.unshift(matchOf(request, advertisement.id, type));
   }
 }

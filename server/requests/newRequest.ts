@@ -30,6 +30,7 @@ export const newRequest = (
   properties: [],
   match_advertisement_limit: freeLimit,
   matches: [],
+  found: new Map(),
   opened_by: new Map(),
   ...noWishes,
 });

@@ -15,7 +15,7 @@ const isNew = (match: Match) => match.is_card_viewed === 0;
 const agentsShown = 5;
 
 export function buyerRequest(state: State, request: StoredRequest, caller: Account): BuyerRequestRecord {
-  const { account_id, matches, opened_by, ...rest } = request;
+  const { account_id, matches, found: _, opened_by, ...rest } = request;
   const visitors = [...opened_by.keys()];
   return {
     ...rest,

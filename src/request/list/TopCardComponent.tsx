@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { crownGold, requestCrownSmall } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
@@ -30,9 +31,11 @@ export function TopCardComponent({ request, onDelete }: { request: BuyerRequestR
         />
         <Text.Normal color={colors.white}>آگهی برای شما پیدا شد</Text.Normal>
       </View>
-      <Touchable activeOpacity={1} onPress={showStatistics} style={styles.wishes}>
-        <WishSummary request={request} purchaseLabel="بودجه شما:" action="مشاهده نتایج" />
-      </Touchable>
+      <ScrollView style={styles.wishes} contentContainerStyle={styles.filled}>
+        <Touchable activeOpacity={1} onPress={showStatistics} style={styles.filled}>
+          <WishSummary request={request} purchaseLabel="بودجه شما:" action="مشاهده نتایج" />
+        </Touchable>
+      </ScrollView>
       <RequestMenu request={request} onDelete={onDelete} />
       {request.match_advertisement_limit < 0 ? (
         <Image aria-label="درخواست ارتقا یافته" source={crownGold} resizeMode="contain" style={styles.crown} />
@@ -50,6 +53,7 @@ const styles = StyleSheet.create({
   half: { flex: 1, paddingTop: 16, paddingHorizontal: 8, paddingBottom: 6 },
   found: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   wishes: { flexGrow: 4 },
+  filled: { flexGrow: 1 },
   crown: { position: 'absolute', top: 10, left: 12, width: 28, height: 28 },
   upgrade: {
     position: 'absolute',

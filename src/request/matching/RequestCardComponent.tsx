@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { ScrollView } from '../../kit/lists/ScrollView';
 import { crownGold } from '../../kit/pictures/drawings';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
@@ -15,7 +16,7 @@ import { WishSummary } from '../card/WishSummary';
 import type { AgentRequest } from '../types';
 import { showAgentRequest } from './requests';
 
-/** A buyer's request as an agent sees it. Its coloured half opens the request's profile. */
+/** A buyer's request as an agent sees it. Its coloured half opens the request's profile, and scrolls if it is too short. */
 export const RequestCardComponent = memo(({ item }: { item: AgentRequest }) => {
   const dispatch = useAppDispatch();
   const { badge, color, gradient } = lookOf(item.type);
@@ -24,15 +25,17 @@ export const RequestCardComponent = memo(({ item }: { item: AgentRequest }) => {
     dispatch(showAgentRequest(item.id));
   };
   const top = (
-    <Touchable activeOpacity={0.9} style={styles.top} onPress={goToRequestProfile}>
-      <View style={styles.corners}>
-        <PersianTextRegularComponent style={styles.age}>{calcTimeAgo(item.created_at)}</PersianTextRegularComponent>
-        {item.match_advertisement_limit < 0 && (
-          <Image source={crownGold} aria-label="درخواست ویژه" style={styles.crown} />
-        )}
-      </View>
-      <WishSummary request={item} purchaseLabel="بودجه خرید:" action="مشاهده درخواست" />
-    </Touchable>
+    <ScrollView contentContainerStyle={styles.filled}>
+      <Touchable activeOpacity={0.9} style={styles.top} onPress={goToRequestProfile}>
+        <View style={styles.corners}>
+          <PersianTextRegularComponent style={styles.age}>{calcTimeAgo(item.created_at)}</PersianTextRegularComponent>
+          {item.match_advertisement_limit < 0 && (
+            <Image source={crownGold} aria-label="درخواست ویژه" style={styles.crown} />
+          )}
+        </View>
+        <WishSummary request={item} purchaseLabel="بودجه خرید:" action="مشاهده درخواست" />
+      </Touchable>
+    </ScrollView>
   );
   return (
     <CardFrame gradient={gradient} top={top}>
@@ -48,7 +51,8 @@ export const RequestCardComponent = memo(({ item }: { item: AgentRequest }) => {
 });
 
 const styles = StyleSheet.create({
-  top: { flex: 1, padding: 6 },
+  filled: { flexGrow: 1 },
+  top: { flexGrow: 1, padding: 6 },
   corners: {
     height: 24,
     paddingHorizontal: 6,
