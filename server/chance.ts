@@ -48,5 +48,5 @@ export class Chance {
   }
 }
 
-/** Choices for one value of one record. They change nothing that is drawn for any other. */
+/** Random choices for one value of one record. They don't affect the other values. */
 export const chanceOf = (name: string, id: number) => new Chance(`${name} of ${id}`);

@@ -26,12 +26,12 @@ const withManifest = (config) =>
     return mod;
   });
 
-/** What the app's theme says, and the first API level that knows it. */
+/** The items of the app's theme, each with the first API level that has it. */
 const THEME = [
-  // The app has no dark look: the system's dialogs and fields in it stay light, and no phone darkens it by force.
+  // The app has no dark theme, so Android must not darken its colours by itself.
   { name: 'android:forceDarkAllowed', value: 'false', targetApi: '29' },
-  // React Native measures a text by the advances of its letters. Android 15 would break its lines by their ink, which
-  // can be wider, and the last word would go to a line for which there is no room (react-native issue 56402).
+  // React Native measures a text by the advance widths of its letters. Android 15 would break the lines by the drawn
+  // shapes, which can be wider. The last word would then be on a line that is cut off (react-native issue 56402).
   { name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' },
 ];
 

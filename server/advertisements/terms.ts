@@ -3,7 +3,7 @@ import type { StoredAdvertisement } from '../state';
 
 export type Offer = (advertisement: StoredAdvertisement) => Bool | undefined;
 
-/** What a search and a buyer's request may both insist on, by the name that both give it. */
+/** The terms that both a search and a buyer's request can require, by their field there. */
 export const terms = {
   is_convertible_to_mortgage: ({ rent }) => rent?.is_convertible_to_mortgage,
   is_convertible_to_rent: ({ rent }) => rent?.is_convertible_to_rent,

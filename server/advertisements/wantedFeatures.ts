@@ -3,13 +3,13 @@ import type { StoredAdvertisement } from '../state';
 
 export const categories = new Map<string, string>(PropertyCatalogue.map(({ title, category }) => [title, category]));
 
-/** Nobody's home is in two situations or building types at once, so any of those will do. */
+/** A home has at most one feature of each of these categories. So one of those that are wanted is enough. */
 const anyOfCategories: string[] = [
   propertiesCategories.CATEGORY_SITUATION_TYPE,
   propertiesCategories.CATEGORY_BUILDING_TYPE,
 ];
 
-/** Groups wanted features: a home fits if it has any one of each group. */
+/** Groups the wanted features. A home matches if it has at least one feature of each group. */
 export function withAlternatives(titles: string[]): string[][] {
   const isAnyOf = (title: string) => anyOfCategories.includes(categories.get(title) ?? '');
   return [

@@ -46,7 +46,7 @@ function formValues(values: Body, numberOfRegions: number, held: StoredAgent['re
   return changed;
 }
 
-/** A new agent waits for staff: until then nobody's requests are shown to them. */
+/** A new agent first has to be approved, and sees no buyers' requests until then. */
 export function becomeAgent(state: State, account: Account, known: Partial<StoredAgent>): StoredAgent {
   const agent: StoredAgent = {
     id: state.newId(),

@@ -25,7 +25,7 @@ function memberships(state: State, account: Account, subject: Subject) {
   };
 }
 
-/** Works out an open invoice anew: its package, code, use of the balance or the balance itself has changed. */
+/** Calculates an open invoice again after a change of its package, its code, its use of the balance, or the balance. */
 export function reckon(state: State, invoice: StoredInvoice) {
   const account = state.accounts.get(invoice.account_id)!;
   const { price, long_term_discount_percent } = invoice.invoiceable!;

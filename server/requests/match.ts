@@ -37,11 +37,11 @@ function isAffordable(request: StoredRequest, { sale, presale, rent }: StoredAdv
 const isOneOf = (set: string | null, value: string | number | null | undefined) =>
   !set || set.split(',').includes(String(value));
 
-/** The first and the last choice of a row stand for all beyond them. */
+/** The first choice of a row also covers all smaller values, and the last one all larger ones. */
 const within = (value: Num | undefined, min: number, max: number) =>
   typeof value === 'number' ? Math.max(min, Math.min(value, max)) : null;
 
-/** A shop or an old building says nothing of its rooms, and a villa is on no floor: no such wish rules them out. */
+/** Shops have no rooms, and villas no floor. Wishes about these don't exclude them. */
 function hasRooms(request: StoredRequest, { estate: { residential: rooms } }: StoredAdvertisement) {
   if (!rooms) return true;
   const units = request.number_of_units_per_floor;
@@ -56,7 +56,7 @@ function hasRooms(request: StoredRequest, { estate: { residential: rooms } }: St
   );
 }
 
-/** A tenant of a dwelling needs the owner's leave. For all others only a home that names its pets has a rule. */
+/** A rented dwelling allows only the pets that it lists. Other homes allow all, unless they list some. */
 function takesPets(request: StoredRequest, { estate, rent, allowed_pets }: StoredAdvertisement) {
   const hasRule = allowed_pets.length > 0 || (!!rent && !!estate.residential);
   return !hasRule || request.allowed_pets.every((pet) => allowed_pets.some(({ id }) => id === pet.id));
@@ -74,15 +74,16 @@ function hasDetails(request: StoredRequest, { estate }: StoredAdvertisement) {
   );
 }
 
-const insistedOn = {
+/** The terms that a request can require, by its field. */
+const requirable = {
   ...terms,
   is_goodwill: ({ estate }) => estate.commercial?.is_goodwill,
   is_ownership: ({ estate }) => estate.commercial?.is_ownership,
 } satisfies Partial<Record<keyof StoredRequest, Offer>>;
 
-/** The terms that the buyer insists on. A box that is not ticked asks for nothing. */
+/** Whether a home has all terms that the buyer requires. A box that is not ticked requires nothing. */
 const hasTerms = (request: StoredRequest, advertisement: StoredAdvertisement) =>
-  Object.entries(insistedOn).every(([key, offer]) => !request[key as keyof typeof insistedOn] || offer(advertisement));
+  Object.entries(requirable).every(([key, offer]) => !request[key as keyof typeof requirable] || offer(advertisement));
 
 /** The regions that a request names, or those that its drawn area touches. */
 export function wantedRegions({ drawn_polygon, regions }: StoredRequest): Region[] {
@@ -92,7 +93,7 @@ export function wantedRegions({ drawn_polygon, regions }: StoredRequest): Region
 
 const cityOf = ({ id, type, parent_id }: Region) => (type === 'REGION' ? parent_id : id);
 
-/** Tells how far homes are from where the buyer looks; null for those in another city. */
+/** Returns a function that tells how far a home is from the wanted place: null if it is in another city. */
 function distanceFrom(request: StoredRequest) {
   const area = readArea(request.drawn_polygon);
   const regions = wantedRegions(request);
@@ -108,7 +109,7 @@ function distanceFrom(request: StoredRequest) {
   };
 }
 
-/** Finds the closest description of how homes fit a request; null for those that don't. */
+/** Returns a function that finds the best match type for a home: null if it doesn't match the request. */
 function matcher(request: StoredRequest): (advertisement: StoredAdvertisement) => MatchType | null {
   const howFar = distanceFrom(request);
   const typeIds = request.estate_types.map(({ id }) => id);
@@ -156,7 +157,7 @@ function matchOf({ found }: StoredRequest, advertisement_id: number, type: Match
   return match;
 }
 
-/** Finds the newest homes for a request, and all that it has found before. */
+/** Finds the newest homes for a request, and those that it has found before and that still fit. */
 export function matchRequest(state: State, request: StoredRequest, advertisements = newestFirst(state)) {
   const typeOf = matcher(request);
   const counts = new Map<MatchType, number>();
@@ -171,7 +172,7 @@ export function matchRequest(state: State, request: StoredRequest, advertisement
   }
 }
 
-/** Notes in a buyer's requests that the page of a home has been opened. */
+/** Records in a buyer's requests that the page of a home has been opened. */
 export function markOpened(state: State, accountId: number, advertisementId: number) {
   for (const request of state.requests.values()) {
     if (request.account_id !== accountId) continue;
@@ -183,7 +184,7 @@ export function markOpened(state: State, accountId: number, advertisementId: num
 export const isRunning = ({ paused_at, expires_at }: StoredRequest, { timestamp }: State) =>
   paused_at === null && (expires_at === null || expires_at > timestamp);
 
-/** Brings the requests up to date with a home that has come, changed or gone. Only running ones find new homes. */
+/** Updates the matches of all requests after a home was added, changed or deleted. Only running ones get new homes. */
 export function matchAdvertisement(state: State, advertisement: StoredAdvertisement) {
   const isKept = state.advertisements.has(advertisement.id);
   for (const request of state.requests.values()) {

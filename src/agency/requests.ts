@@ -21,7 +21,7 @@ export const requestFetchAgency = (id: number) =>
     isPublic: true,
   });
 
-/** Fetches an agency anew after a change, unless another one has come on show meanwhile. */
+/** Fetches an agency again after a change, unless another one has been put on show in the meantime. */
 export const refetchIfShown =
   (id: number): Thunk =>
   (dispatch, getState) => {

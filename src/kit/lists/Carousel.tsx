@@ -35,12 +35,7 @@ export function Carousel<T>({
   const [passing, setPassing] = useState(placeOf[index ?? initialIndex] ?? 0);
   const resting = useRef(passing);
 
-  useImperativeHandle(ref, () => ({
-    get currentIndex() {
-      return places[resting.current]?.index ?? 0;
-    },
-    goTo: (wanted, { isAnimated = true } = {}) => scroller.current?.goTo(placeOf[wanted] ?? 0, isAnimated),
-  }));
+  useImperativeHandle(ref, () => ({ goTo: (wanted) => scroller.current?.goTo(placeOf[wanted] ?? 0, true) }));
 
   const wanted = index === undefined ? undefined : placeOf[index];
   useEffect(() => {

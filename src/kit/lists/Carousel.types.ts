@@ -3,8 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { ItemKey } from './keys';
 
 export interface CarouselCommands {
-  readonly currentIndex: number;
-  goTo(index: number, options?: { isAnimated?: boolean }): void;
+  goTo(index: number): void;
 }
 
 export interface CarouselProps<T> {

@@ -90,8 +90,8 @@ export function MapView(props: MapProps) {
   };
   useImperativeHandle(ref, () => ({
     animateToRegion: (region, duration = 500) => show((area) => cameraFor(region, area), duration),
-    fitToPoints: (points, { padding = 0, isAnimated = true } = {}) => {
-      if (points.length) show((area) => cameraForPoints(points, area, padding), isAnimated ? 500 : 0);
+    fitToPoints: (points, { padding = 0 } = {}) => {
+      if (points.length) show((area) => cameraForPoints(points, area, padding), 500);
     },
   }));
 

@@ -48,9 +48,8 @@ export function MapView(props: MapProps) {
     () => ({
       animateToRegion: (region, duration = 500) =>
         browserMap.current?.show((size) => cameraFor(region, size), duration),
-      fitToPoints: (points, { padding = 0, isAnimated = true } = {}) => {
-        if (points.length)
-          browserMap.current?.show((size) => cameraForPoints(points, size, padding), isAnimated ? 500 : 0);
+      fitToPoints: (points, { padding = 0 } = {}) => {
+        if (points.length) browserMap.current?.show((size) => cameraForPoints(points, size, padding), 500);
       },
     }),
     [],

@@ -7,7 +7,7 @@ export interface MapCommands {
   /** Shows the whole region. `duration` is 500 ms by default; with 0 the map jumps. */
   animateToRegion(region: MapRegion, duration?: number): void;
   /** Shows all the points, `padding` pixels inside the edges. */
-  fitToPoints(points: readonly MapPoint[], options?: { padding?: number; isAnimated?: boolean }): void;
+  fitToPoints(points: readonly MapPoint[], options?: { padding?: number }): void;
 }
 
 export interface MapProps {

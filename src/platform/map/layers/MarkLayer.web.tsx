@@ -3,11 +3,11 @@ import { useMap } from '../browser/mapContext.web';
 import type { MarkLayerProps } from '../types';
 import { OVER_MARKS } from './anchors';
 import { BUBBLE } from './bubbles/sizes';
-import { IMAGE_WIDTH, inOrderOfTurns, markLayers, marksToGeoJson } from './layers';
+import { IMAGE_WIDTH, inOrderOfSortKeys, markLayers, marksToGeoJson } from './layers';
 import { addPicture, pictureName } from './pictures.web';
 import { useMapLayers } from './useMapLayers.web';
 
-const looks = markLayers(1, inOrderOfTurns);
+const looks = markLayers(1, inOrderOfSortKeys);
 
 export function MarkLayer({ marks, images, onPress }: MarkLayerProps) {
   const data = useMemo(

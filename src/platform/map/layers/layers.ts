@@ -28,19 +28,19 @@ export interface PictureNames {
  * Marks with a dot are placed where there is room, the highest rank first. The others are drawn over each other, the
  * highest rank last.
  */
-const turnOf = ({ look, rank = 0 }: MapMark) => (look.dot ? -rank : rank);
+const sortKeyOf = ({ look, rank = 0 }: MapMark) => (look.dot ? -rank : rank);
 
-/** Sorts the marks by `turn`. Of marks with the same one, those further south are drawn over the others. */
+/** Sorts the marks by their key. Of marks with the same one, those further south are drawn over the others. */
 export function marksToGeoJson(marks: readonly MapMark[], names: PictureNames): FeatureCollection {
   const inOrder = marks
-    .map((mark) => ({ ...mark, turn: turnOf(mark) }))
-    .sort((a, b) => a.turn - b.turn || b.point.latitude - a.point.latitude);
+    .map((mark) => ({ ...mark, sortKey: sortKeyOf(mark) }))
+    .sort((a, b) => a.sortKey - b.sortKey || b.point.latitude - a.point.latitude);
   return collection(
-    inOrder.map(({ id, point, look, turn }) => ({
+    inOrder.map(({ id, point, look, sortKey }) => ({
       type: 'Feature',
       properties: {
         id,
-        turn,
+        sortKey,
         ...look,
         ...('image' in look && { image: names.image(look.image) }),
         ...('text' in look && { bubble: names.bubble(look.text) }),
@@ -89,7 +89,7 @@ const inSourceOrder: SymbolLayout = { 'symbol-z-order': 'source' };
  * The same order, but also across the borders of tiles. Not for the native map: it needs a draw call for every distinct
  * key, and reverses the order of marks with equal keys.
  */
-export const inOrderOfTurns: SymbolLayout = { 'symbol-sort-key': ['get', 'turn'] };
+export const inOrderOfSortKeys: SymbolLayout = { 'symbol-sort-key': ['get', 'sortKey'] };
 
 const always: SymbolLayout = {
   'icon-allow-overlap': true,
