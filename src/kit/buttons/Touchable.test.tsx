@@ -28,6 +28,14 @@ function Pages({ other = 'next page', onPress }: PagesProps) {
   );
 }
 
+// Has to stay the first test: it makes the first press since the app has started.
+it('counts a press that comes within half a second of the start', () => {
+  const onPress = vi.fn();
+  render(<Touchable onPress={onPress} />);
+  fireEvent.click(screen.getByRole('button'), { detail: 2 });
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['on the page that the first one opens is ignored', 'next page', 105, 0],
   ['on the page that comes back is ignored', 'page before', 105, 0],

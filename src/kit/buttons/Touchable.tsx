@@ -31,7 +31,7 @@ interface Button {
   isGone: boolean;
 }
 
-let lastPress = { number: 0, button: null as Button | null, time: 0, x: 0, y: 0 };
+let lastPress = { number: 0, button: null as Button | null, time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 
 /**
  * Records a press. Returns whether it is the second tap of a double tap, and hits either the same button, which ignores
