@@ -37,6 +37,8 @@ async function rollThrough(page: Page) {
     await page.mouse.wheel(0, STEP);
     const now = await look(page);
     most = Math.max(most, now.cards);
+    // The last rows are rendered in an idle moment. At rest, Chromium has none until two seconds after a turn of the wheel.
+    if (now.top === top) await page.waitForTimeout(2500);
     top = now.top;
   }
   return most;
