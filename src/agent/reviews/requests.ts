@@ -41,15 +41,13 @@ const refetchAgent = (id: number) => requestFetchAgentAction({ id });
 const readAgain = (agentId: number) => requestFetchAgentAction({ id: agentId }, { isQuiet: true });
 
 /** Shared by creating and updating a review. If the connection was lost, `onSaved` is called only after the retry. */
-const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
-  ({
-    body,
-    then: () => {
-      onSaved?.();
-      return refetchAgent(agentId);
-    },
-    onFailure: () => readAgain(agentId),
-  }) as const;
+const saving = (agentId: number, body: ReviewBody, onSaved?: () => void) => ({
+  body,
+  then: () => {
+    onSaved?.();
+    return refetchAgent(agentId);
+  },
+});
 
 export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSaved?: () => void) =>
   serverRequest({
@@ -58,6 +56,7 @@ export const requestStoreAgentReview = (agentId: number, body: ReviewBody, onSav
     path: pathOf(agentId),
     types: storeReviewTypes,
     staysOnScreen: true,
+    onFailure: () => readAgain(agentId),
   });
 
 /** Saves the fields that the user has changed, and leaves the others as the server has them. */
