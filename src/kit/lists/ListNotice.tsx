@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { Loader } from '../loading/Loader';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 
@@ -9,7 +10,7 @@ export const TRY_AGAIN = 'تلاش مجدد';
 export function ListLoader() {
   return (
     <View style={styles.notice}>
-      <ActivityIndicator color={colors.blue} size="large" accessibilityLabel="در حال بارگذاری" />
+      <Loader color={colors.blue} size="large" />
     </View>
   );
 }

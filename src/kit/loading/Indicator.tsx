@@ -1,7 +1,8 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { PersianTextMediumComponent } from '../text/PersianText';
 import { colors } from '../theme/colors';
 import { useScreen } from '../theme/screen';
+import { Loader } from './Loader';
 
 interface BusyLayerProps extends ViewProps {
   text?: string;
@@ -12,7 +13,7 @@ function BusyLayer({ text, layer, style, ...rest }: BusyLayerProps) {
   return (
     <View {...rest} style={[styles.layer, layer, style]}>
       <View style={styles.box}>
-        <ActivityIndicator size="large" color={colors.white} accessibilityLabel="در حال بارگذاری" />
+        <Loader size="large" color={colors.white} />
         {!!text && <PersianTextMediumComponent style={styles.text}>{text}</PersianTextMediumComponent>}
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
+import { Loader } from './Loader';
 
 const patience = 150;
 
@@ -11,11 +12,7 @@ export function ScreenLoader() {
     const timer = setTimeout(() => setIsSlow(true), patience);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <View style={styles.screen}>
-      {isSlow && <ActivityIndicator color={colors.purple} accessibilityLabel="در حال بارگذاری" />}
-    </View>
-  );
+  return <View style={styles.screen}>{isSlow && <Loader color={colors.purple} />}</View>;
 }
 
 const styles = StyleSheet.create({

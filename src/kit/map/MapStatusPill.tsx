@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '../buttons/Touchable';
+import { Loader } from '../loading/Loader';
 import { Text } from '../text/SizedText';
 import { colors } from '../theme/colors';
 import { shadow } from '../theme/shadow';
@@ -25,12 +26,7 @@ export function MapStatusPill({ text, top, onRetry }: MapStatusPillProps) {
         style={[styles.pill, text?.includes('\n') && styles.high]}
       >
         {text === null ? (
-          <ActivityIndicator
-            size={16}
-            color={colors.blue}
-            accessibilityLabel="در حال بارگذاری"
-            style={styles.loading}
-          />
+          <Loader size={16} color={colors.blue} style={styles.loading} />
         ) : (
           <Text.Small fontWeight="bold" color="#0B7FC0" style={styles.text}>
             {text}

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { PillButton } from '../../kit/buttons/PillButton';
+import { Loader } from '../../kit/loading/Loader';
 import { PersianTextRegularComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { CardFrame } from '../card/CardFrame';
@@ -25,7 +26,7 @@ export const NoticeCard = ({ gradient = purple.gradient, picture, text, caption,
         {picture ? (
           <Image source={picture} resizeMode="contain" style={styles.picture} />
         ) : (
-          <ActivityIndicator size="large" color={colors.white} accessibilityLabel="در حال بارگذاری" />
+          <Loader size="large" color={colors.white} />
         )}
         {!!text && (
           <PersianTextRegularComponent style={[styles.text, styles.white]}>{text}</PersianTextRegularComponent>

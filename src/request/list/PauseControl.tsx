@@ -1,6 +1,7 @@
-import { ActivityIndicator, Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
+import { Loader } from '../../kit/loading/Loader';
 import { requestPause, requestPlay } from '../../kit/pictures/drawings';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
@@ -26,7 +27,7 @@ export function PauseControl({ request }: { request: BuyerRequestRecord }) {
       style={[styles.button, isBusy && styles.waiting]}
     >
       {isChanging ? (
-        <ActivityIndicator color={colors.gray} accessibilityLabel="در حال بارگذاری" />
+        <Loader color={colors.gray} />
       ) : (
         <>
           <Image

@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { AbsoluteView } from '../../kit/layout/AbsoluteView';
 import { ScrollView } from '../../kit/lists/ScrollView';
+import { Loader } from '../../kit/loading/Loader';
 import { MissingProfile } from '../../kit/profile/MissingProfile';
 import { colors } from '../../kit/theme/colors';
 import { getRequestStatisticValue } from '../../rules/records';
@@ -33,7 +34,7 @@ export default function RequestStatistics() {
       )}
       {isLoading && (
         <AbsoluteView.FullScreen style={[styles.screen, styles.loader]}>
-          <ActivityIndicator size="large" color={colors.gray} accessibilityLabel="در حال بارگذاری" />
+          <Loader size="large" color={colors.gray} />
         </AbsoluteView.FullScreen>
       )}
     </View>

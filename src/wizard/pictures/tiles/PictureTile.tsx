@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Loader } from '../../../kit/loading/Loader';
 import { colors } from '../../../kit/theme/colors';
 import type { AdvertisementImageEntry } from '../types';
 import { FailedImageOverlayComponent } from './FailedImageOverlayComponent';
@@ -32,10 +33,7 @@ export function PictureTile({
       <Image aria-hidden source={{ uri }} style={[styles.cover, isDimmed && status === 'done' && styles.dimmed]} />
       {(status === 'upload' || status === 'remove') && (
         <View style={[styles.cover, { backgroundColor: colors.transparentGray }]}>
-          <ActivityIndicator
-            color={colors.white}
-            accessibilityLabel={status === 'upload' ? 'در حال ارسال' : 'در حال حذف'}
-          />
+          <Loader color={colors.white} label={status === 'upload' ? 'در حال ارسال' : 'در حال حذف'} />
         </View>
       )}
       {status === 'fail' && <FailedImageOverlayComponent imageKey={key} />}
