@@ -62,6 +62,21 @@ describe('the homes of a match type', () => {
     expect(server.sent(MATCHES).map(({ query }) => query)).toEqual(['?page=1', '?status=STATUS_NOT_INTERESTED', '']);
   });
 
+  it('are no longer counted as new once the buyer comes back from them', async () => {
+    const { store, server, view } = await openStatistics(0, true);
+    await act(() => store.dispatch(indexRequest()));
+    await press(/کاملا مطابق/);
+    await swipe(DECK, 2);
+    await screen.findByText(/^3\/\d+$/);
+    const asked = server.calls.length;
+    await press('بازگشت');
+    const { matches } = server.state.requests.get(1)!;
+    const left = matches.filter(({ is_card_viewed }) => !is_card_viewed).length;
+    await screen.findByRole('img', { name: `${matches.length} آگهی، ${left} آگهی جدید` });
+    expect(view().requests.data.find(({ id }) => id === 1)?.number_of_new_matched_advertisements).toBe(left);
+    expect(server.calls).toHaveLength(asked + 1);
+  });
+
   it('say that they failed, not that there are none', async () => {
     const { server } = await openStatistics();
     server.fail(MATCHES, empty, 1);
