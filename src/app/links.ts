@@ -6,6 +6,7 @@ import { readId } from '../core/ids';
 import { createNavigate, createNavigateToTab, leadHome } from '../core/navigation/actions';
 import type { Action } from '../core/store/actions';
 import type { Thunk } from '../core/store/store';
+import { openRequestTab } from '../request/refresh';
 
 type Target = (id: number | null) => Action | Thunk<unknown> | null;
 const withId =
@@ -14,7 +15,6 @@ const withId =
     id === null ? null : open(id);
 
 const listing = withId((id) => advertisementShowRequest(id));
-const request: Target = () => createNavigateToTab('RequestComponent');
 
 /** What a link opens, by its keyword. Android passes on only the links that are listed in app.config.ts. */
 export const linkTargets: Record<string, Target> = {
@@ -23,11 +23,11 @@ export const linkTargets: Record<string, Target> = {
   agency: withId((id) => createViewAgencyAction(id)),
   alert: () => createNavigate('Messages'),
   profile: () => createNavigateToTab('Profile'),
-  request,
+  request: openRequestTab,
   'my-listings': () => createNavigate('MyAdvertisements'),
   'add-listing': () => createNavigateToTab('CreateAdvertisement'),
 };
-const pushTargets: Record<string, Target> = { listing, request };
+const pushTargets: Record<string, Target> = { listing, request: openRequestTab };
 
 /** Follows a link such as https://host/fa/listing/125 or https://host/agent/2, from outside the app or from a push. */
 export const handleOpenURL =

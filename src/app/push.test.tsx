@@ -1,43 +1,45 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { createNavigateToTab } from '../core/navigation/actions';
 import { startPush } from '../platform/notifications/push';
 import RequestComponent from '../request/RequestComponent';
 import { press, renderStack, swipe } from '../testing/screens';
-import { signIn } from '../testing/session';
+import { type Session, signIn } from '../testing/session';
+import { handleOpenURL } from './links';
 import { MountOneSignalHandlers } from './push';
 
 vi.mock('../platform/notifications/push', () => ({ startPush: vi.fn(async () => {}) }));
 
 const BUYER = 2;
 const AGENT = 6;
+const DECK = 'درخواست های متقاضیان ملک';
 
-/** Opens a user's request tab. `notify` changes its list on the server, and then sends a notification. */
-async function openTab(account: number, list: string) {
-  const { server, store } = await signIn(account);
+/** Opens a user's request tab. `list` is what the server answers for its path. */
+async function openTab(account: number, path: string, prepare?: (session: Session) => void) {
+  const session = await signIn(account);
+  const { server, store } = session;
+  const { body: list } = await server.call('GET', path, undefined, store.getState().auth.accessToken);
+  prepare?.(session);
   store.dispatch(createNavigateToTab('RequestComponent'));
   renderStack(store, <RequestComponent />);
-  MountOneSignalHandlers(store.dispatch);
-  const { body } = await server.call('GET', list, undefined, store.getState().auth.accessToken);
-  const notify = async (change: (requests: (typeof body)['data']) => void) => {
-    change(body.data);
-    server.fail(list, { body });
-    const asked = server.sent(list).length;
-    act(() => vi.mocked(startPush).mock.lastCall![0].onReceived({ body: 'خبر تازه' }));
-    await press('متوجه شدم');
-    await waitFor(() => expect(server.sent(list)).toHaveLength(asked + 1));
-    await act(() => server.answered());
-  };
-  return { server, store, notify };
+  MountOneSignalHandlers(store.dispatch, (deeplink) => store.dispatch(handleOpenURL(deeplink, true)));
+  await act(() => server.answered());
+  return { server, list, handlers: vi.mocked(startPush).mock.lastCall![0] };
 }
 
 it("a notification updates the new matches in a buyer's open list, and in the statistics above it", async () => {
-  const { server, notify } = await openTab(BUYER, '/api/request');
+  const LIST = '/api/request';
+  const { server, list, handlers } = await openTab(BUYER, LIST);
   const newMatches = (count: number) => screen.findByRole('img', { name: new RegExp(` ${count} آگهی جدید$`) });
-  const find = (count: number) =>
-    notify((requests) => {
-      requests[0].number_of_new_matched_advertisements = count;
-    });
+  const find = async (count: number) => {
+    list.data[0].number_of_new_matched_advertisements = count;
+    server.fail(LIST, { body: list });
+    const asked = server.sent(LIST).length;
+    act(() => handlers.onReceived({ body: 'خبر تازه' }));
+    await press('متوجه شدم');
+    await waitFor(() => expect(server.sent(LIST)).toHaveLength(asked + 1));
+    await act(() => server.answered());
+  };
   await find(97);
   await newMatches(97);
   act(() => screen.getAllByText('مشاهده نتایج')[0].click());
@@ -46,12 +48,35 @@ it("a notification updates the new matches in a buyer's open list, and in the st
   expect(server.sent(/request\/\d+$/)).toHaveLength(2);
 });
 
-it("a notification shows a new request in an agent's open list, and without one keeps the current card", async () => {
-  const { notify } = await openTab(AGENT, '/api/user/agent/2/request');
-  await screen.findByText(/^1\/\d+$/);
-  await swipe('درخواست های متقاضیان ملک', 2);
-  await notify(() => {});
-  await screen.findByText(/^3\/\d+$/);
-  await notify((requests) => requests.unshift({ ...requests[0], id: 9999 }));
-  await screen.findByText(/^1\/\d+$/);
+describe("an agent's cards", () => {
+  const LIST = '/api/user/agent/2/request';
+  const inView = (place: number) => screen.findByText(new RegExp(`^${place}/\\d+$`));
+
+  it('stay as they are when a notification arrives, until the agent follows one to the requests', async () => {
+    const { server, handlers, list } = await openTab(AGENT, LIST);
+    await swipe(DECK, 19);
+    await act(() => server.answered());
+    await swipe(DECK, 4);
+    await inView(24);
+    server.fail(LIST, { body: { ...list, data: [{ ...list.data[0], id: 9999 }, ...list.data] } });
+
+    act(() => handlers.onReceived({ body: 'خبر تازه' }));
+    await press('متوجه شدم');
+    act(() => handlers.onOpened({ deeplink: 'https://varno/fa/alert' }));
+    await act(() => server.answered());
+    await inView(24);
+
+    act(() => handlers.onOpened({ deeplink: 'https://varno/fa/request' }));
+    await inView(1);
+  });
+
+  it('are loaded by a notification if there were none', async () => {
+    const { server, handlers } = await openTab(AGENT, LIST, ({ server }) =>
+      server.fail(LIST, { body: { current_page: 1, data: [], total: 0 } }, 1),
+    );
+    await screen.findByText(/هیچ درخواست ملکی/);
+    act(() => handlers.onReceived({ body: 'خبر تازه' }));
+    await act(() => server.answered());
+    await inView(1);
+  });
 });

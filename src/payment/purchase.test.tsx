@@ -384,7 +384,7 @@ describe('a payment whose outcome did not reach the app', () => {
 describe('paying at once', () => {
   it('upgrades a request from the balance', async () => {
     await start(2);
-    for (const call of [indexRequest(), requestStatistic(1), indexAdvertisements(1, 'TYPE_EXACT_MATCH')]) {
+    for (const call of [indexRequest(), requestStatistic(1), indexAdvertisements(1, 'TYPE_GIVE_UP_LUXURIES')]) {
       await act(() => app.store.dispatch(call));
     }
     openShelf('request', 1);

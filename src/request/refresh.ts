@@ -1,9 +1,11 @@
 import { pageOf, readRequest, readRequestWithStatistics } from '../core/http/readers';
 import { refreshRecord } from '../core/http/request';
+import { createNavigateToTab } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
 import { findRoute } from '../core/navigation/stack';
-import type { Thunk } from '../core/store/store';
+import type { StoreState, Thunk } from '../core/store/store';
 import { indexRequestsTypes, requestRefreshed } from './actions';
+import { isCut } from './matches/limits';
 import { loadMatches } from './matches/requests';
 import { indexAgentRequests } from './matching/requests';
 import type { BuyerRequestRecord } from './types';
@@ -13,11 +15,11 @@ const success =
   (dispatch, getState) => {
     const { view_request: before, advertisementsCall } = getState().request.view;
     dispatch(requestRefreshed(newest));
-    // The server limits a list of matches by the request's package, so a new limit needs a new list.
+    // A list that the server cuts by the request's package is loaded again when that has a new limit.
     const { question } = advertisementsCall;
     const isNewLimit =
       before?.id === newest.id && before.match_advertisement_limit !== newest.match_advertisement_limit;
-    if (isNewLimit && question?.requestId === newest.id) {
+    if (isNewLimit && question?.requestId === newest.id && isCut(question)) {
       dispatch(loadMatches({ ...question, page: undefined }, { isQuiet: true }));
     }
   };
@@ -26,15 +28,29 @@ const success =
 export const refreshRequest = (requestId: number) =>
   refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, success);
 
-/** Loads the open request tab again after a notification. A closed tab loads its list when it opens. */
+const isTabOpen = (state: StoreState) => findRoute(state, 'Home')?.index === tabNames.indexOf('RequestComponent');
+
+/**
+ * Loads the open request tab again after a notification. A closed tab loads its list when it opens. An agent's cards
+ * stay as they are: the agent may be reading them, and a new first page would replace the later ones.
+ */
 export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
   const { auth, request } = getState();
-  const tab = findRoute(getState(), 'Home')?.index;
-  if (!auth.user || tab !== tabNames.indexOf('RequestComponent')) return;
-  if (auth.user.is_agent) return dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
+  if (!auth.user || !isTabOpen(getState())) return;
+  if (auth.user.is_agent) {
+    const hasCards = request.agent_requests.index_requests.data.length > 0;
+    return hasCards ? undefined : dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
+  }
   if (auth.user.has_request) {
     dispatch(refreshRecord('/api/request?page=1', pageOf(readRequest), indexRequestsTypes.success));
   }
   const { view_request } = request.view;
   if (view_request && findRoute(getState(), 'RequestStatistics')) dispatch(refreshRequest(view_request.id));
+};
+
+/** Opens the request tab for a link. If it is open already, an agent's newest requests are loaded as if it opened now. */
+export const openRequestTab = (): Thunk => (dispatch, getState) => {
+  const wasOpen = isTabOpen(getState());
+  dispatch(createNavigateToTab('RequestComponent'));
+  if (wasOpen && getState().auth.user?.is_agent) dispatch(indexAgentRequests());
 };

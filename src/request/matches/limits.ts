@@ -8,6 +8,9 @@ const isLimited = ({ matchType }: Question) => matchType !== null && matchType !
 /** A limit below 0 means that there is no limit. */
 export const mayLoadMore = (question: Question, limit: number) => limit < 0 || !isLimited(question);
 
+/** Whether the server leaves homes out of a list because of the package. */
+export const isCut = (question: Question) => isLimited(question) && question.status === null;
+
 /** How many homes of a list the request's package hides. */
 export const hiddenCountOf = (question: Question, limit: number, total = 0) =>
-  limit > 0 && isLimited(question) && question.status === null ? Math.max(0, total - limit) : 0;
+  limit > 0 && isCut(question) ? Math.max(0, total - limit) : 0;

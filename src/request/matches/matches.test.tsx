@@ -4,6 +4,7 @@ import { createNavigate } from '../../core/navigation/actions';
 import { press, renderStack, swipe } from '../../testing/screens';
 import { signIn } from '../../testing/session';
 import { indexRequest } from '../list/requests';
+import { refreshRequest } from '../refresh';
 import { findMatchType } from './matchTypes';
 import { requestStatistic, updateRequestStatusAction } from './requests';
 
@@ -61,6 +62,21 @@ describe('the homes of a match type', () => {
     expect(server.sent(MATCHES).map(({ query }) => query)).toEqual(['?page=1', '?status=STATUS_NOT_INTERESTED', '']);
   });
 
+  it('are no longer counted as new once the buyer comes back from them', async () => {
+    const { store, server, view } = await openStatistics(0, true);
+    await act(() => store.dispatch(indexRequest()));
+    await press(/کاملا مطابق/);
+    await swipe(DECK, 2);
+    await screen.findByText(/^3\/\d+$/);
+    const asked = server.calls.length;
+    await press('بازگشت');
+    const { matches } = server.state.requests.get(1)!;
+    const left = matches.filter(({ is_card_viewed }) => !is_card_viewed).length;
+    await screen.findByRole('img', { name: `${matches.length} آگهی، ${left} آگهی جدید` });
+    expect(view().requests.data.find(({ id }) => id === 1)?.number_of_new_matched_advertisements).toBe(left);
+    expect(server.calls).toHaveLength(asked + 1);
+  });
+
   it('say that they failed, not that there are none', async () => {
     const { server } = await openStatistics();
     server.fail(MATCHES, empty, 1);
@@ -71,7 +87,7 @@ describe('the homes of a match type', () => {
 });
 
 it('a list of all liked homes has the title of the one in view, and loads its pages from its own address', async () => {
-  const { server, view } = await openStatistics(25);
+  const { store, server, view } = await openStatistics(25, true);
   await press('25 آگهی پسندیده');
   await swipe(DECK, 19);
   await waitFor(() => expect(view().index_advertisements.data).toHaveLength(25));
@@ -81,6 +97,13 @@ it('a list of all liked homes has the title of the one in view, and loads its pa
     call: 'GET /api/request/1/advertisements/status/STATUS_INTERESTED',
     query: '?page=2',
   });
+
+  // No package limits this list, so the buyer stays where they are.
+  await swipe(DECK, 4);
+  server.state.requests.get(1)!.match_advertisement_limit = -1;
+  await act(() => store.dispatch(refreshRequest(1)));
+  await act(() => server.answered());
+  await screen.findByText('24/25');
 });
 
 describe('the statistics', () => {

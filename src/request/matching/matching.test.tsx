@@ -68,15 +68,15 @@ describe('the list', () => {
     expect(server.sent(LIST)).toHaveLength(1);
   });
 
-  it('has no locked card after the membership was upgraded', async () => {
+  it('goes on before the locked card after the membership was upgraded', async () => {
     const { store, server } = await signIn(LIMITED, { isFresh: true });
     renderStack(store, <RequestComponent />);
-    await counter(1);
+    await swipe(DECK, 20);
+    await counter(21);
     server.state.agents.get(1)!.request_receive_type = 'REQUEST_RECEIVE_INSTANT';
     await act(() => store.dispatch(refetchUser()));
-    await waitFor(() => expect(store.getState().request.agent_requests.is_fetching).toBe(false));
-    await swipe(DECK, 19);
     await waitFor(() => expect(store.getState().request.agent_requests.index_requests.data).toHaveLength(40));
+    await counter(20);
   });
 
   it('marks the stored direction in the dialog', async () => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createNavigate } from '../../core/navigation/actions';
+import { useOnTopAgain } from '../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { AbsoluteView } from '../../kit/layout/AbsoluteView';
 import { ScrollView } from '../../kit/lists/ScrollView';
@@ -12,6 +13,7 @@ import { lookOf } from '../card/looks';
 import { storeRequestStatus } from '../matches/actions';
 import { requestMatchTypes } from '../matches/matchTypes';
 import { indexAdvertisements, requestStatistic } from '../matches/requests';
+import { refreshRequest } from '../refresh';
 import type { BuyerRequestRecord, MatchType } from '../types';
 import { AgentsRow } from './AgentsRow';
 import { CardComponent } from './CardComponent';
@@ -44,6 +46,8 @@ export default function RequestStatistics() {
 function StatisticsCardsListComponent({ request, isHidden }: { request: BuyerRequestRecord; isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
+  // The homes that the buyer has just seen no longer count as new, here and in the list of requests.
+  useOnTopAgain(() => dispatch(refreshRequest(request.id)));
   const goToMatchedAdvertisements = (type: MatchType) => {
     dispatch(createNavigate('RequestAdvertisements'));
     dispatch(storeRequestStatus(type));
