@@ -4,13 +4,20 @@ import { userAlertsRequest } from '../account/messages/requests';
 import { fetchUserDataRequest } from '../account/requests';
 import { openMyAdvertisements } from '../advertisement/lists/requests';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
+import { indexAgencyAgentListRequest, requestLoadAgencyAdvertisements } from '../agency/lists/requests';
 import { requestFetchAgency } from '../agency/requests';
-import { requestFetchAgentAction, requestLoadAgentAdvertisements } from '../agent/requests';
-import { listOf } from '../core/lists/ownedList';
+import {
+  requestFetchAgentAction,
+  requestLoadAgentAdvertisements,
+  sendAgentReviewsIndexRequest,
+} from '../agent/requests';
+import { listOf, type OwnedList } from '../core/lists/ownedList';
+import { pageAfter } from '../core/lists/pages';
 import { createNavigate } from '../core/navigation/actions';
 import { successLogoutAction } from '../core/session/signOut';
-import type { Thunk } from '../core/store/store';
+import type { StoreState, Thunk } from '../core/store/store';
 import { setFetchUserReturnKey } from '../core/store/values';
+import { sendAgencyFilterRequest } from '../explore/agencies/requests';
 import { sendAgentFilterRequest } from '../explore/agents/requests';
 import { sendFilterRequest } from '../explore/list/requests';
 import { eventually } from '../testing/eventually';
@@ -67,13 +74,64 @@ it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
   expect([app.store.getState().auth.user, app.message()]).toEqual([null, 'لطفا ابتدا وارد حساب کاربری خود شوید.']);
 });
 
-it('a list that guests may see can be loaded again after a sign-out', async () => {
-  const { store } = await signIn(3);
-  const list = () => listOf(store.getState().agent.view.advertisements, 2);
-  await store.dispatch(requestLoadAgentAdvertisements(2));
-  expect(list()).toMatchObject({ isLoading: false, hasFailed: false });
-  store.dispatch(successLogoutAction({ staysOnScreen: true }));
+it.each<[string, (page: number) => Thunk<unknown>, (state: StoreState) => OwnedList<unknown, unknown>]>([
+  [
+    'the homes of an agency',
+    (page) => requestLoadAgencyAdvertisements(1, { page }),
+    ({ agency }) => agency.view.advertisements,
+  ],
+  ['the agents of an agency', (page) => indexAgencyAgentListRequest(1, { page }), ({ agent }) => agent.view.agentsList],
+  [
+    'the homes of an agent',
+    (page) => requestLoadAgentAdvertisements(275, { page }),
+    ({ agent }) => agent.view.advertisements,
+  ],
+  ['the reviews of an agent', (page) => sendAgentReviewsIndexRequest(2, { page }), ({ agent }) => agent.view.reviews],
+])('when the sign-in expires with a later page, %s go on as guests see them', async (_, load, listIn) => {
+  const { store, server } = await signIn(3, { isFresh: true });
+  for (const { liked_by } of server.state.advertisements.values()) liked_by.add(3);
+  for (const { suggested_by } of server.state.agents.values()) suggested_by.add(3);
+  await store.dispatch(load(1));
+  server.state.tokens.clear();
+  await store.dispatch(load(2));
+  const list = listIn(store.getState());
+  expect([store.getState().auth.user, list.isLoading, list.hasFailed]).toEqual([null, false, false]);
+
+  await store.dispatch(load(1));
+  await store.dispatch(load(2));
+  expect(list.data).toEqual(listIn(store.getState()).data);
+});
+
+it('a signed-out agent can load their homes again from the start, as guests see them', async () => {
+  const { store, server } = await signIn(5, { isFresh: true });
+  const list = () => listOf(store.getState().agent.view.advertisements, 1);
+  const load = (page?: number) => store.dispatch(requestLoadAgentAdvertisements(1, { page }));
+  await load();
+  const { id } = list().data[0];
+  server.state.advertisements.get(id)!.status = 'EXPIRED';
+  await load();
+  expect(list().data[0]).toMatchObject({ id, status: 'EXPIRED' });
+
+  server.state.tokens.clear();
+  await load(2);
   expect(list()).toMatchObject({ isLoading: false, hasFailed: true, data: [] });
+  await load(pageAfter(list()));
+  expect(list().data.map((home) => home.status)).toEqual(Array(7).fill('LIVE'));
+});
+
+it("a sign-out removes the user's recommendations from the search for agents and agencies", async () => {
+  const { store, server } = await signIn(3, { isFresh: true });
+  for (const { suggested_by } of server.state.agents.values()) suggested_by.add(3);
+  for (const { suggested_by } of server.state.agencies.values()) suggested_by.add(3);
+  await store.dispatch(sendAgentFilterRequest());
+  await store.dispatch(sendAgencyFilterRequest());
+  const recommended = () => {
+    const { agent, agency } = store.getState().r;
+    return [agent.view.agents, agency.view.list].map(({ data }) => data.some((row) => row.is_suggested));
+  };
+  expect(recommended()).toEqual([true, true]);
+  store.dispatch(successLogoutAction());
+  expect(recommended()).toEqual([false, false]);
 });
 
 it.each([
