@@ -81,7 +81,7 @@ function review(open: Partial<Review> = {}, action: Action): Partial<Review> {
 }
 
 const reviews = ownedListReducer([agentReviewsTypes], (list, action) => {
-  // An edited review waits for approval again.
+  // An edited review waits for approval again, and until then only its author sees it.
   if (signedOut.match(action)) return { ...list, data: list.data.filter(({ published_at }) => published_at) };
   return changesReview(action) ? { ...list, data: withChangedReview(list.data, action) } : list;
 });

@@ -3,14 +3,21 @@ import { logoutRequest } from '../account/logout';
 import { userAlertsRequest } from '../account/messages/requests';
 import { fetchUserDataRequest } from '../account/requests';
 import { openMyAdvertisements } from '../advertisement/lists/requests';
+import { showAgain } from '../advertisement/profile/requests';
+import { shownAdvertisement } from '../advertisement/reducer';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
+import type { Advertisement } from '../advertisement/types';
 import { indexAgencyAgentListRequest, requestLoadAgencyAdvertisements } from '../agency/lists/requests';
-import { requestFetchAgency } from '../agency/requests';
+import { requestFetchAgency, showAgencyAgain } from '../agency/requests';
+import type { Agency } from '../agency/types';
 import {
   requestFetchAgentAction,
   requestLoadAgentAdvertisements,
   sendAgentReviewsIndexRequest,
 } from '../agent/requests';
+import { circleAround } from '../ar/geometry';
+import { sendArAdvertisementsRequest, sendArAgenciesRequest } from '../ar/requests';
+import { mainLayer } from '../core/http/mainLayer';
 import { listOf, type OwnedList } from '../core/lists/ownedList';
 import { pageAfter } from '../core/lists/pages';
 import { createNavigate } from '../core/navigation/actions';
@@ -20,11 +27,18 @@ import { setFetchUserReturnKey } from '../core/store/values';
 import { sendAgencyFilterRequest } from '../explore/agencies/requests';
 import { sendAgentFilterRequest } from '../explore/agents/requests';
 import { sendFilterRequest } from '../explore/list/requests';
+import {
+  sendAgencyFilterRequest as searchFirstAgencies,
+  sendAgentFilterRequest as searchFirstAgents,
+} from '../first/agents/requests';
 import { eventually } from '../testing/eventually';
 import { type Session, signIn, signInAs } from '../testing/session';
+import { apiVersionRequest } from './appVersion';
 import { handleOpenURL } from './links';
 
 afterEach(() => vi.unstubAllGlobals());
+
+const tehran = { latitude: 35.79195, longitude: 51.43068 };
 
 /** All single values inside a record, each with its path: "auth.user.email: demo8@varno.example". */
 function leavesOf(value: unknown, path = ''): string[] {
@@ -64,6 +78,33 @@ it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
   ['an agency', () => requestFetchAgency(1), ({ store }) => store.getState().agency.view.agency],
   ['the search', sendFilterRequest, ({ store }) => store.getState().r.advertisement.api.filter.data.data.length],
   ['the search for agents', sendAgentFilterRequest, ({ store }) => store.getState().r.agent.view.agents.data.length],
+  ['an agent of the first search', searchFirstAgents, ({ store }) => store.getState().agent.view.agents.data.length],
+  [
+    'an agency of the first search',
+    searchFirstAgencies,
+    ({ store }) => store.getState().agency.view.agencies.data.length,
+  ],
+  [
+    'homes through the first camera',
+    () => sendArAdvertisementsRequest({ shape: circleAround(tehran) }, { via: mainLayer }),
+    ({ store }) => store.getState().augmented.advertisements.data.length,
+  ],
+  [
+    'agencies through the first camera',
+    () => sendArAgenciesRequest({ shape: circleAround(tehran) }, { via: mainLayer }),
+    ({ store }) => store.getState().augmented.agencies.data.length,
+  ],
+  [
+    'the newest copy of a home',
+    () => showAgain({ id: 1001 } as Advertisement),
+    ({ store }) => shownAdvertisement(store.getState())?.estate,
+  ],
+  [
+    'the newest copy of an agency',
+    () => showAgencyAgain({ id: 1 } as Agency),
+    ({ store }) => store.getState().agency.view.agency?.name,
+  ],
+  ['the notice of an update', apiVersionRequest, ({ store }) => store.getState().app_gate.app_version],
 ])('a user whose sign-in has expired sees %s as a guest', async (_, ask, isThere) => {
   const app = await signIn(3);
   app.server.state.tokens.clear();
