@@ -109,7 +109,7 @@ function answerList<Answer, Key extends string>(key: Key, { request, success, fa
 
 const advertisements = homeListReducer(
   [account.myAdvertisementsTypes, account.likedAdvertisementsTypes],
-  [createMyAdvertisementResetAction, createLikedAdvertisementResetAction],
+  [createMyAdvertisementResetAction, createLikedAdvertisementResetAction, signedOut],
 );
 
 interface DeviceSettings {

@@ -35,7 +35,7 @@ export function refreshShownAgency(id: number) {
     (dispatch, getState) => {
       if (getState().agency.view.agency?.id === newest.id) dispatch(fetchAgencyTypes.success(newest, { id }));
     };
-  return refreshRecord(`/api/agency/${id}`, readAgency, success);
+  return refreshRecord(`/api/agency/${id}`, readAgency, success, { isPublic: true });
 }
 
 /** Puts an agency back on show. Answers about it were dropped in the meantime, so a newer copy is fetched. */

@@ -2,12 +2,15 @@ import { expect, it } from 'vitest';
 import { storeAgencyTypes } from '../agency/form/actions';
 import { signedOut } from '../core/session/actions';
 import type { Action } from '../core/store/actions';
+import type { Page } from '../core/types';
 import {
   agencyCooperationTypes,
+  agentReviewsTypes,
   deleteReviewTypes,
   type ShownAgent,
   suggestTypes,
   unSuggestTypes,
+  updateReviewTypes,
   viewAgent,
 } from './actions';
 import { agentReducer } from './reducer';
@@ -62,6 +65,19 @@ it.each<[string, Action, Partial<ShownAgent>]>([
 ])('the agent on show after %s', (_, action, changes) => {
   expect(shownAfter(viewAgent(agent), action)).toEqual({ ...agent, ...changes });
   expect(shownAfter(action)).toBeNull();
+});
+
+it('a sign-out removes the review that the user has edited from the list, until it is published again', () => {
+  const listAfter = (...actions: Action[]) =>
+    actions.reduce(agentReducer, agentReducer(undefined, { type: 'START' })).view.reviews.data;
+  const page = { data: [published, { ...published, id: 3 }], current_page: 1 } as Page<Review>;
+  const edit = [
+    agentReviewsTypes.request({ of: 7 }),
+    agentReviewsTypes.success(page, { of: 7 }),
+    updateReviewTypes.success({ id: 3, published_at: null }),
+  ];
+  expect(listAfter(...edit)).toHaveLength(2);
+  expect(listAfter(...edit, signedOut({}, { userId: 1 }))).toEqual([published]);
 });
 
 it('shows the manager of an agency that has just been stored', () => {

@@ -22,7 +22,7 @@ import {
 import { agentFormReducer, storedAgentId } from './form/reducer';
 import { viewAgentsTypes } from './search/actions';
 import { agentFilters, agentList } from './search/reducer';
-import { markSuggested } from './suggestion';
+import { markSuggested, withoutSuggestions } from './suggestion';
 import type { Review } from './types';
 
 /** The reviews as they are after an edit or a deletion; the same list after any other action. */
@@ -80,15 +80,18 @@ function review(open: Partial<Review> = {}, action: Action): Partial<Review> {
   return open;
 }
 
-const reviews = ownedListReducer([agentReviewsTypes], (list, action) =>
-  changesReview(action) ? { ...list, data: withChangedReview(list.data, action) } : list,
-);
+const reviews = ownedListReducer([agentReviewsTypes], (list, action) => {
+  // An edited review waits for approval again, and until then only its author sees it.
+  if (signedOut.match(action)) return { ...list, data: list.data.filter(({ published_at }) => published_at) };
+  return changesReview(action) ? { ...list, data: withChangedReview(list.data, action) } : list;
+});
 
-const agentsList = ownedListReducer([agentListTypes], (list, action) =>
-  agencyCooperationTypes.delete.success.match(action) && action.agencyId === list.of
+const agentsList = ownedListReducer([agentListTypes], (list, action) => {
+  if (signedOut.match(action)) return withoutSuggestions(list);
+  return agencyCooperationTypes.delete.success.match(action) && action.agencyId === list.of
     ? { ...list, data: list.data.filter(({ id }) => id !== action.of) }
-    : list,
-);
+    : list;
+});
 
 export const agentReducer = combineReducers({
   create: agentFormReducer,

@@ -25,8 +25,7 @@ export const apiVersionRequest = () =>
     method: 'get',
     path: '/api/version/android',
     types: appVersionTypes,
-    // At the start a link may have opened a page, which a 401 must not close.
-    staysOnScreen: true,
+    isPublic: true,
   });
 
 interface AppGateBranch {

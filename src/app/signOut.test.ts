@@ -3,21 +3,42 @@ import { logoutRequest } from '../account/logout';
 import { userAlertsRequest } from '../account/messages/requests';
 import { fetchUserDataRequest } from '../account/requests';
 import { openMyAdvertisements } from '../advertisement/lists/requests';
+import { showAgain } from '../advertisement/profile/requests';
+import { shownAdvertisement } from '../advertisement/reducer';
 import { advertisementShowRequest, sendAdvertisementLikeRequest } from '../advertisement/requests';
-import { requestFetchAgency } from '../agency/requests';
-import { requestFetchAgentAction, requestLoadAgentAdvertisements } from '../agent/requests';
-import { listOf } from '../core/lists/ownedList';
+import type { Advertisement } from '../advertisement/types';
+import { indexAgencyAgentListRequest, requestLoadAgencyAdvertisements } from '../agency/lists/requests';
+import { requestFetchAgency, showAgencyAgain } from '../agency/requests';
+import type { Agency } from '../agency/types';
+import {
+  requestFetchAgentAction,
+  requestLoadAgentAdvertisements,
+  sendAgentReviewsIndexRequest,
+} from '../agent/requests';
+import { circleAround } from '../ar/geometry';
+import { sendArAdvertisementsRequest, sendArAgenciesRequest } from '../ar/requests';
+import { mainLayer } from '../core/http/mainLayer';
+import { listOf, type OwnedList } from '../core/lists/ownedList';
+import { pageAfter } from '../core/lists/pages';
 import { createNavigate } from '../core/navigation/actions';
 import { successLogoutAction } from '../core/session/signOut';
-import type { Thunk } from '../core/store/store';
+import type { StoreState, Thunk } from '../core/store/store';
 import { setFetchUserReturnKey } from '../core/store/values';
+import { sendAgencyFilterRequest } from '../explore/agencies/requests';
 import { sendAgentFilterRequest } from '../explore/agents/requests';
 import { sendFilterRequest } from '../explore/list/requests';
+import {
+  sendAgencyFilterRequest as searchFirstAgencies,
+  sendAgentFilterRequest as searchFirstAgents,
+} from '../first/agents/requests';
 import { eventually } from '../testing/eventually';
 import { type Session, signIn, signInAs } from '../testing/session';
+import { apiVersionRequest } from './appVersion';
 import { handleOpenURL } from './links';
 
 afterEach(() => vi.unstubAllGlobals());
+
+const tehran = { latitude: 35.79195, longitude: 51.43068 };
 
 /** All single values inside a record, each with its path: "auth.user.email: demo8@varno.example". */
 function leavesOf(value: unknown, path = ''): string[] {
@@ -57,6 +78,33 @@ it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
   ['an agency', () => requestFetchAgency(1), ({ store }) => store.getState().agency.view.agency],
   ['the search', sendFilterRequest, ({ store }) => store.getState().r.advertisement.api.filter.data.data.length],
   ['the search for agents', sendAgentFilterRequest, ({ store }) => store.getState().r.agent.view.agents.data.length],
+  ['an agent of the first search', searchFirstAgents, ({ store }) => store.getState().agent.view.agents.data.length],
+  [
+    'an agency of the first search',
+    searchFirstAgencies,
+    ({ store }) => store.getState().agency.view.agencies.data.length,
+  ],
+  [
+    'homes through the first camera',
+    () => sendArAdvertisementsRequest({ shape: circleAround(tehran) }, { via: mainLayer }),
+    ({ store }) => store.getState().augmented.advertisements.data.length,
+  ],
+  [
+    'agencies through the first camera',
+    () => sendArAgenciesRequest({ shape: circleAround(tehran) }, { via: mainLayer }),
+    ({ store }) => store.getState().augmented.agencies.data.length,
+  ],
+  [
+    'the newest copy of a home',
+    () => showAgain({ id: 1001 } as Advertisement),
+    ({ store }) => shownAdvertisement(store.getState())?.estate,
+  ],
+  [
+    'the newest copy of an agency',
+    () => showAgencyAgain({ id: 1 } as Agency),
+    ({ store }) => store.getState().agency.view.agency?.name,
+  ],
+  ['the notice of an update', apiVersionRequest, ({ store }) => store.getState().app_gate.app_version],
 ])('a user whose sign-in has expired sees %s as a guest', async (_, ask, isThere) => {
   const app = await signIn(3);
   app.server.state.tokens.clear();
@@ -67,13 +115,64 @@ it.each<[string, () => Thunk<unknown>, (app: Session) => unknown]>([
   expect([app.store.getState().auth.user, app.message()]).toEqual([null, 'لطفا ابتدا وارد حساب کاربری خود شوید.']);
 });
 
-it('a list that guests may see can be loaded again after a sign-out', async () => {
-  const { store } = await signIn(3);
-  const list = () => listOf(store.getState().agent.view.advertisements, 2);
-  await store.dispatch(requestLoadAgentAdvertisements(2));
-  expect(list()).toMatchObject({ isLoading: false, hasFailed: false });
-  store.dispatch(successLogoutAction({ staysOnScreen: true }));
+it.each<[string, (page: number) => Thunk<unknown>, (state: StoreState) => OwnedList<unknown, unknown>]>([
+  [
+    'the homes of an agency',
+    (page) => requestLoadAgencyAdvertisements(1, { page }),
+    ({ agency }) => agency.view.advertisements,
+  ],
+  ['the agents of an agency', (page) => indexAgencyAgentListRequest(1, { page }), ({ agent }) => agent.view.agentsList],
+  [
+    'the homes of an agent',
+    (page) => requestLoadAgentAdvertisements(275, { page }),
+    ({ agent }) => agent.view.advertisements,
+  ],
+  ['the reviews of an agent', (page) => sendAgentReviewsIndexRequest(2, { page }), ({ agent }) => agent.view.reviews],
+])('when the sign-in expires with a later page, %s go on as guests see them', async (_, load, listIn) => {
+  const { store, server } = await signIn(3, { isFresh: true });
+  for (const { liked_by } of server.state.advertisements.values()) liked_by.add(3);
+  for (const { suggested_by } of server.state.agents.values()) suggested_by.add(3);
+  await store.dispatch(load(1));
+  server.state.tokens.clear();
+  await store.dispatch(load(2));
+  const list = listIn(store.getState());
+  expect([store.getState().auth.user, list.isLoading, list.hasFailed]).toEqual([null, false, false]);
+
+  await store.dispatch(load(1));
+  await store.dispatch(load(2));
+  expect(list.data).toEqual(listIn(store.getState()).data);
+});
+
+it('a signed-out agent can load their homes again from the start, as guests see them', async () => {
+  const { store, server } = await signIn(5, { isFresh: true });
+  const list = () => listOf(store.getState().agent.view.advertisements, 1);
+  const load = (page?: number) => store.dispatch(requestLoadAgentAdvertisements(1, { page }));
+  await load();
+  const { id } = list().data[0];
+  server.state.advertisements.get(id)!.status = 'EXPIRED';
+  await load();
+  expect(list().data[0]).toMatchObject({ id, status: 'EXPIRED' });
+
+  server.state.tokens.clear();
+  await load(2);
   expect(list()).toMatchObject({ isLoading: false, hasFailed: true, data: [] });
+  await load(pageAfter(list()));
+  expect(list().data.map((home) => home.status)).toEqual(Array(7).fill('LIVE'));
+});
+
+it("a sign-out removes the user's recommendations from the search for agents and agencies", async () => {
+  const { store, server } = await signIn(3, { isFresh: true });
+  for (const { suggested_by } of server.state.agents.values()) suggested_by.add(3);
+  for (const { suggested_by } of server.state.agencies.values()) suggested_by.add(3);
+  await store.dispatch(sendAgentFilterRequest());
+  await store.dispatch(sendAgencyFilterRequest());
+  const recommended = () => {
+    const { agent, agency } = store.getState().r;
+    return [agent.view.agents, agency.view.list].map(({ data }) => data.some((row) => row.is_suggested));
+  };
+  expect(recommended()).toEqual([true, true]);
+  store.dispatch(successLogoutAction());
+  expect(recommended()).toEqual([false, false]);
 });
 
 it.each([

@@ -16,10 +16,24 @@ type Call = Pick<ServerRequest<unknown>, 'via' | 'signal'>;
 type Body = { shape: ReturnType<typeof circleAround> };
 
 export const sendArAdvertisementsRequest = (body: Body, call: Call) =>
-  serverRequest({ method: 'post', path: '/api/advertisement/filter', types: advertisementsIndexTypes, body, ...call });
+  serverRequest({
+    method: 'post',
+    path: '/api/advertisement/filter',
+    types: advertisementsIndexTypes,
+    body,
+    isPublic: true,
+    ...call,
+  });
 
 export const sendArAgenciesRequest = (body: Body, call: Call) =>
-  serverRequest({ method: 'post', path: '/api/agency/filter', types: agenciesIndexTypes, body, ...call });
+  serverRequest({
+    method: 'post',
+    path: '/api/agency/filter',
+    types: agenciesIndexTypes,
+    body,
+    isPublic: true,
+    ...call,
+  });
 
 /** Stores the position of the device, and searches around it. */
 export const changeInitialPosition =

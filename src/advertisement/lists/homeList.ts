@@ -1,4 +1,5 @@
-import { type OwnedList, ownedListReducer } from '../../core/lists/ownedList';
+import { type OwnedList, ownedListReducer, withoutRows } from '../../core/lists/ownedList';
+import { signedOut } from '../../core/session/actions';
 import type { Action } from '../../core/store/actions';
 import { isOneOf } from '../../core/store/actions';
 import type { RequestTypes } from '../../core/store/requestTypes';
@@ -21,6 +22,8 @@ function newest(row: AdvertisementItem, action: Action): AdvertisementItem {
 }
 
 function withNewestRows(list: HomeList, action: Action): HomeList {
+  // Agents also see those of their homes that aren't public. A guest's pages of that list begin at other rows.
+  if (signedOut.match(action) && list.data.some(({ status }) => status !== 'LIVE')) return withoutRows(list);
   const data = list.data.map((row) => newest(row, action));
   return data.some((row, place) => row !== list.data[place]) ? { ...list, data } : list;
 }

@@ -27,7 +27,7 @@ export function refreshShown(id: number) {
     (dispatch, getState) => {
       if (shownAdvertisement(getState())?.id === newest.id) dispatch(showTypes.success(newest));
     };
-  return refreshRecord(`/api/advertisement/${id}`, readHome, success);
+  return refreshRecord(`/api/advertisement/${id}`, readHome, success, { isPublic: true });
 }
 
 /** Puts an advertisement back on show, and fetches a newer copy, since it may have been liked or edited. */

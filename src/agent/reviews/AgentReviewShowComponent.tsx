@@ -15,6 +15,7 @@ import { OptionsButtonComponent } from './OptionsButtonComponent';
 import { RatesComponent } from './RatesComponent';
 import { sendAgentReviewShowRequest } from './requests';
 import { REVIEWS_TITLE } from './tables';
+import { useEditReview } from './useEditReview';
 
 /** Only the ids of the review and its agent, until the rest is loaded. */
 type OpenReview = Review | Pick<Review, 'id' | 'agent_id'>;
@@ -32,6 +33,7 @@ export default function AgentReviewShowComponent() {
   const { bottom } = useSafeAreaInsets();
   const agent = useRecordOnShow(agentOnShow);
   const review = useRecordOnShow(reviewOnShow);
+  const { edit, editor } = useEditReview(agent);
   const isFetching = useAppSelector((state) => state.agent.view.isFetching);
   const goBack = () => dispatch(createNavigationGoBack());
   return (
@@ -43,7 +45,7 @@ export default function AgentReviewShowComponent() {
             <View style={styles.card}>
               <BodyComponent review={review} />
               <RatesComponent rates={review} />
-              {agent && <OptionsButtonComponent agent={agent} review={review} onDelete={goBack} />}
+              {agent && <OptionsButtonComponent review={review} onEdit={edit} onDelete={goBack} />}
             </View>
           ) : (
             !isFetching && (
@@ -56,6 +58,7 @@ export default function AgentReviewShowComponent() {
         </ScrollView>
         <Indicator isActive={isFetching} />
       </View>
+      {editor}
     </>
   );
 }

@@ -16,6 +16,7 @@ import { RateInfoComponent } from './RateInfoComponent';
 import { ReviewCardComponent } from './ReviewCardComponent';
 import { REVIEWS_TITLE } from './tables';
 import { ADD_REVIEW, useAddReview } from './useAddReview';
+import { useEditReview } from './useEditReview';
 
 /** All reviews of the agent on show. They are first requested by the button that opens the page. */
 export default function AgentReviewsListComponent() {
@@ -28,12 +29,13 @@ function Reviews({ agent }: AgentProps) {
   const { of, isLoading, hasFailed, ...page } = useAppSelector((state) => listOf(state.agent.view.reviews, agent.id));
   const isFetching = useAppSelector((state) => state.agent.view.isFetching);
   const { add, dialogs } = useAddReview(agent);
+  const { edit, editor } = useEditReview(agent);
 
   const load = (number?: number) => dispatch(sendAgentReviewsIndexRequest(agent.id, { page: number }));
   useOnTopAgain(() => {
     if (of !== agent.id) load();
   });
-  const renderCard = useCallback((review: Review) => <ReviewCardComponent agent={agent} review={review} />, [agent]);
+  const renderCard = useCallback((review: Review) => <ReviewCardComponent review={review} onEdit={edit} />, [edit]);
 
   return (
     <>
@@ -66,6 +68,7 @@ function Reviews({ agent }: AgentProps) {
         <Indicator isActive={isFetching && !isLoading} />
       </View>
       {dialogs}
+      {editor}
     </>
   );
 }

@@ -6,31 +6,29 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { ListChoiceModalComponent } from '../../kit/dialogs/choice/ListChoiceModalComponent';
 import { IconComponent } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
-import type { AgentProps } from '../actions';
 import { canDeleteReview, canEditReview } from '../rights';
 import type { Review } from '../types';
 import { requestDeleteAgentReview } from './requests';
-import { AddUpdateReviewModalComponent } from './wizard/AddUpdateReviewModalComponent';
 
-interface OptionsButtonProps extends AgentProps {
+interface OptionsButtonProps {
   review: Review;
+  onEdit: (review: Review) => void;
   /** Called as soon as the deletion is sent, without waiting for the answer. */
   onDelete?: () => void;
 }
 
 /** The menu in the lower left corner of a review, for viewers who may edit or delete it. */
-export function OptionsButtonComponent({ agent, review, onDelete }: OptionsButtonProps) {
+export function OptionsButtonComponent({ review, onEdit, onDelete }: OptionsButtonProps) {
   const user = useAppSelector((state) => state.auth.user);
   const { isRunning, send } = useCall();
   const [isChoosing, setIsChoosing] = useState(false);
-  const [isEditing, setIsEditing] = useState(false);
 
   const remove = () => {
     send(requestDeleteAgentReview(review));
     onDelete?.();
   };
   const choices = [
-    { can: canEditReview, text: 'ویرایش نظر', color: colors.dark, fontSize: 13, onPress: () => setIsEditing(true) },
+    { can: canEditReview, text: 'ویرایش نظر', color: colors.dark, fontSize: 13, onPress: () => onEdit(review) },
     { can: canDeleteReview, text: 'حذف نظر', color: '#EE4957', fontSize: 13, onPress: remove },
   ].filter(({ can }) => can(review, user));
 
@@ -51,7 +49,6 @@ export function OptionsButtonComponent({ agent, review, onDelete }: OptionsButto
         data={choices}
         onHide={() => setIsChoosing(false)}
       />
-      {isEditing && <AddUpdateReviewModalComponent agent={agent} review={review} onClose={() => setIsEditing(false)} />}
     </>
   );
 }

@@ -2,19 +2,19 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createNavigate } from '../../core/navigation/actions';
 import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
-import type { AgentProps } from '../actions';
 import { canDeleteReview } from '../rights';
 import type { Review } from '../types';
 import { BodyComponent } from './BodyComponent';
 import { OptionsButtonComponent } from './OptionsButtonComponent';
 import { sendAgentReviewShowRequest } from './requests';
 
-interface ReviewCardProps extends AgentProps {
+interface ReviewCardProps {
   review: Review;
+  onEdit: (review: Review) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function ReviewCardComponent({ agent, review, style }: ReviewCardProps) {
+export function ReviewCardComponent({ review, onEdit, style }: ReviewCardProps) {
   const dispatch = useAppDispatch();
   const hasOptions = useAppSelector(({ auth }) => canDeleteReview(review, auth.user));
   const goToSingleReview = () => {
@@ -26,7 +26,7 @@ export function ReviewCardComponent({ agent, review, style }: ReviewCardProps) {
       <Touchable activeOpacity={0.8} style={styles.card} onPress={goToSingleReview}>
         <BodyComponent review={review} lines={3} hasCorner={hasOptions} />
       </Touchable>
-      <OptionsButtonComponent agent={agent} review={review} />
+      <OptionsButtonComponent review={review} onEdit={onEdit} />
     </View>
   );
 }

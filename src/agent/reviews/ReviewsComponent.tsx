@@ -9,11 +9,13 @@ import { RateInfoComponent } from './RateInfoComponent';
 import { ReviewCardComponent } from './ReviewCardComponent';
 import { REVIEWS_TITLE } from './tables';
 import { ADD_REVIEW, useAddReview } from './useAddReview';
+import { useEditReview } from './useEditReview';
 
 /** The agent's rates and newest reviews on the profile, the viewer's own first. */
 export function ReviewsComponent({ agent }: AgentProps) {
   const dispatch = useAppDispatch();
   const { add, dialogs } = useAddReview(agent);
+  const { edit, editor } = useEditReview(agent);
   const goToAgentReviewsList = () => {
     dispatch(sendAgentReviewsIndexRequest(agent.id));
     dispatch(createNavigate('AgentReviewList'));
@@ -25,10 +27,11 @@ export function ReviewsComponent({ agent }: AgentProps) {
         label={REVIEWS_TITLE}
         items={[...(agent.my_reviews?.slice(0, 1) ?? []), ...(agent.reviews ?? [])]}
         minHeight={146}
-        renderItem={(review) => <ReviewCardComponent agent={agent} review={review} style={fill} />}
+        renderItem={(review) => <ReviewCardComponent review={review} onEdit={edit} style={fill} />}
       />
       <LinkButton text="مشاهده همه نظرات" onPress={goToAgentReviewsList} />
       {dialogs}
+      {editor}
     </SectionCard>
   );
 }

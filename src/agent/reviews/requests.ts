@@ -73,6 +73,7 @@ export function requestUpdateAgentReview(
       method: 'put',
       path,
       types: updateReviewTypes,
+      staysOnScreen: true,
       onFailure: () => (dispatch) => {
         dispatch(readAgain(agentId));
         dispatch(refreshRecord(path, readReview, updateReviewTypes.success));

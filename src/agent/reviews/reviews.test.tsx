@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { createNavigationGoBack } from '../../core/navigation/actions';
+import { successLogoutAction } from '../../core/session/signOut';
 import { notJson, refusal } from '../../testing/faults';
 import { press, renderStack } from '../../testing/screens';
 import { type Session, signIn, signInAs, startSession } from '../../testing/session';
@@ -90,6 +91,50 @@ it('keeps what was written when the sign-in has expired, and stores it after the
   await press('ثبت نهایی نظر');
   await screen.findByText(THANKS);
   expect(session.server.sent(STORE).at(-1)!.body.description).toBe('عالی');
+});
+
+const editing: [string, number, () => Promise<void>][] = [
+  // A guest doesn't even see this review, since it isn't published yet.
+  ['on the profile', 1, async () => {}],
+  ['in the list', 2, () => press(ALL)],
+  ['on its own page', 2, () => press(/^سارا رضایی/)],
+];
+
+/** Opens the last step of an edit of the buyer's review, and saves its text after the sign-in has expired. */
+async function editTooLate(agentId: number, goThere: () => Promise<void>) {
+  const session = await open(await signIn(2, { isFresh: true }), agentId);
+  await goThere();
+  await waitFor(() => expect(view(session).isFetching).toBe(false));
+  await userEvent.click((await screen.findAllByRole('button', { name: 'گزینه های نظر' })).at(-1)!);
+  await press('ویرایش نظر');
+  await press('ثبت و ادامه');
+  await press('ثبت و ادامه');
+  await userEvent.clear(screen.getByRole('textbox'));
+  await userEvent.type(screen.getByRole('textbox'), 'بهتر شد');
+  session.server.state.tokens.clear();
+  await press('ثبت نهایی نظر');
+  await press('متوجه شدم');
+  await press('ثبت نهایی نظر');
+  await screen.findByRole('button', { name: 'ورود به حساب کاربری' });
+  return session;
+}
+
+it.each(editing)('keeps an edit %s when the sign-in has expired, and saves it after the next one', async (...place) => {
+  const session = await editTooLate(place[1], place[2]);
+  await act(() => signInAs(2, session));
+  await press('ثبت نهایی نظر');
+  await screen.findByText(THANKS);
+  expect(session.server.sent(/^PUT/).at(-1)!.body).toMatchObject({ description: 'بهتر شد' });
+});
+
+it('gives up an edit when somebody else signs in', async () => {
+  const session = await editTooLate(2, async () => {});
+  await act(() => signInAs(3, session));
+  await screen.findByText('کد مشاور: 2');
+  expect(screen.queryByRole('dialog')).toBeNull();
+  act(() => void session.store.dispatch(successLogoutAction({ staysOnScreen: true })));
+  await act(() => signInAs(2, session, { leadsHome: false }));
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 it('hides its dialog under the no-connection screen, and thanks after the retry', async () => {

@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { mergePages, type StoredPage } from '../../core/lists/pages';
+import { signedOut } from '../../core/session/actions';
 import type { Action } from '../../core/store/actions';
+import { withoutSuggestions } from '../suggestion';
 import type { AgentItem } from '../types';
 import * as types from './actions';
 
@@ -38,5 +40,7 @@ export const agentFilters = createReducer(defaultState, (on) => {
 
 const noAgents: StoredPage<AgentItem> = { data: [] };
 
-export const agentList = (list = noAgents, action: Action): StoredPage<AgentItem> =>
-  types.viewAgentsTypes.success.match(action) ? mergePages(list, action.data) : list;
+export const agentList = (list = noAgents, action: Action): StoredPage<AgentItem> => {
+  if (signedOut.match(action)) return withoutSuggestions(list);
+  return types.viewAgentsTypes.success.match(action) ? mergePages(list, action.data) : list;
+};

@@ -52,6 +52,7 @@ export const agents: Calls = {
     'changing it': {
       call: /^PUT .*review/,
       account: BUYER,
+      outlivesSignIn: true,
       open: [...ownReview, REVIEW_MENU, 'ویرایش نظر', NEXT, NEXT, [/./, 'بهتر شد']],
       send: [SEND_REVIEW],
       done: /با موفقیت/,

@@ -74,5 +74,9 @@ export const mayHaveArrived = ({ reason }: ChainFailure, error: ErrorAnswer | nu
   error ? error.status >= 500 : reason !== 'connection' && reason !== 'cancelled';
 
 /** Quietly fetches a newer copy of a record. */
-export const refreshRecord = <Rec>(path: string, read: Reader, success: (newest: Rec) => Next) =>
-  mainLayer.httpRequest(path, 'get', { success }, undefined, { isQuiet: true, read });
+export const refreshRecord = <Rec>(
+  path: string,
+  read: Reader,
+  success: (newest: Rec) => Next,
+  options: Pick<CallOptions, 'isPublic'> = {},
+) => mainLayer.httpRequest(path, 'get', { success }, undefined, { ...options, isQuiet: true, read });

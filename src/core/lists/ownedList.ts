@@ -1,8 +1,7 @@
-import { signedOut } from '../session/actions';
 import { type Action, isOneOf } from '../store/actions';
 import type { RequestTypes } from '../store/requestTypes';
 import type { Page } from '../types';
-import { mergePages, type StoredPage } from './pages';
+import { mergePages, pageAfter, type StoredPage } from './pages';
 
 /** A list that belongs to the owner in `of`, such as the homes of a user or the reviews of an agent. */
 export interface OwnedList<Row, Owner> extends StoredPage<Row> {
@@ -17,6 +16,14 @@ const onItsWay = { ...empty, isLoading: true };
 /** The stored list if it belongs to this owner, or else an empty one that is loading. */
 export const listOf = <Row, Owner>(list: OwnedList<Row, Owner>, owner: Owner | null): OwnedList<Row, Owner> =>
   list.of === owner ? list : onItsWay;
+
+/** The list without its rows. Its page may stay open, and then offers to load them again. */
+export const withoutRows = <Row, Owner>({ of, isLoading }: OwnedList<Row, Owner>): OwnedList<Row, Owner> => ({
+  ...empty,
+  of,
+  isLoading,
+  hasFailed: !isLoading,
+});
 
 /**
  * The reducer of a list that several screens use in turn. Each action of a request says in `of` whose rows it loads. A
@@ -33,13 +40,10 @@ export function ownedListReducer<Row, Owner>(
   const isFailure = isOneOf(...requests.map(({ failure }) => failure));
   return (list: OwnedList<Row, Owner> = empty, action: Action): OwnedList<Row, Owner> => {
     if (resets.some(({ type }) => type === action.type)) return empty;
-    if (signedOut.match(action)) {
-      // The page may stay open for a guest. It then offers to load the list again.
-      const { of, isLoading } = list;
-      return of === null ? list : { ...empty, of, isLoading, hasFailed: !isLoading };
-    }
     if (isSuccess(action)) {
       if (action.of !== list.of) return list;
+      // A sign-out has removed the rows before this page since it was requested.
+      if (Number(action.data.current_page) > pageAfter(list)) return { ...list, isLoading: false, hasFailed: true };
       const merged = mergePages<StoredPage<Row>>(list, action.data);
       return { ...merged, of: list.of, isLoading: false, hasFailed: false };
     }

@@ -27,6 +27,7 @@ export const createAgencySearch =
         about: { search: { order, filters } },
         via,
         signal: signalOfSearch(),
+        isPublic: true,
       }),
     );
   };

@@ -36,6 +36,7 @@ export const createAgentSearch =
         about: { search: { order, filters } },
         via,
         signal: signalOfAgentSearch(),
+        isPublic: true,
         ...options,
       }),
     );
