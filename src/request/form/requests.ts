@@ -1,3 +1,4 @@
+import { mergeChange } from '../../core/http/mergeChange';
 import { readRequest } from '../../core/http/readers';
 import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
 import { saveOnNewest } from '../../core/http/saveOnNewest';
@@ -11,26 +12,44 @@ import { refreshRequest } from '../refresh';
 import type { BuyerRequest, BuyerRequestRecord } from '../types';
 import { setRequestData, updateRequestTypes } from './actions';
 import { formOf } from './open';
-import { extractData } from './payload';
+import { extractData, wishesOf } from './payload';
 import type { RequestForm } from './reducer';
 
-const dataOf = (request: BuyerRequestRecord) => extractData(formOf(request), true);
+type Fields = Record<string, unknown>;
+
+/** What an update sends, but with the wished features as a list. */
+function fieldsOf(form: RequestForm): Fields {
+  const { properties, ...fields } = extractData(form, true);
+  return { ...fields, properties: Object.keys(properties) };
+}
+
+const place = ['region_ids', 'drawn_polygon'];
 
 /**
- * The fields of a stored request that the user has changed. A field that an earlier try has sent counts as changed even
- * if it has its old value again, since the server may have stored the other one.
+ * What the user has changed in a stored request: the names of the fields, and the body that saves them on its newest
+ * copy. A field that an earlier try has sent counts as changed even if it has its old value again, since the server may
+ * have stored the other one.
  */
-function changesOf(form: RequestForm): Partial<BuyerRequest> {
+function changesOf(form: RequestForm) {
   const { stored, sentFields = [] } = form.request;
-  const before = new Map<string, unknown>(stored && Object.entries(dataOf(stored)));
-  const written = Object.entries(extractData(form, true));
-  const changed = written.filter(
-    ([field, value]) => sentFields.includes(field) || JSON.stringify(value) !== JSON.stringify(before.get(field)),
-  );
+  const before = stored ? fieldsOf(formOf(stored)) : {};
+  const written = fieldsOf(form);
+  const isChanged = (field: string) =>
+    sentFields.includes(field) || JSON.stringify(written[field]) !== JSON.stringify(before[field]);
   // Regions and a drawn area replace each other, so both are sent if one has changed.
-  const place = written.filter(([field]) => field === 'region_ids' || field === 'drawn_polygon');
-  const isMoved = place.some((field) => changed.includes(field));
-  return Object.fromEntries([...changed, ...(isMoved ? place : [])]);
+  const isMoved = place.some(isChanged);
+  const changed = Object.keys(written).filter((field) => isChanged(field) || (isMoved && place.includes(field)));
+
+  const bodyOn = (newest: BuyerRequestRecord): BuyerRequest => {
+    const copy = fieldsOf(formOf(newest));
+    const merged = changed.map((field) => {
+      const isReplaced = sentFields.includes(field) || place.includes(field);
+      return [field, isReplaced ? written[field] : mergeChange(written[field], [before[field]], copy[field])];
+    });
+    const { properties, ...fields }: Fields = { ...copy, ...Object.fromEntries(merged) };
+    return { ...fields, properties: wishesOf(properties as string[]) };
+  };
+  return { changed, bodyOn };
 }
 
 /** Lists in any order, and texts without blanks at their ends, are the same to the server. */
@@ -73,12 +92,10 @@ const save = (isUpdate: boolean) =>
         },
       });
     if (!isUpdate) return dispatch(send(extractData(form)));
-    const changes = changesOf(form);
-    dispatch(setRequestData({ sentFields: Object.keys(changes) }));
+    const { changed, bodyOn } = changesOf(form);
+    dispatch(setRequestData({ sentFields: changed }));
     return dispatch(
-      saveOnNewest(path, readRequest, updateRequestTypes, (newest: BuyerRequestRecord) =>
-        send({ ...dataOf(newest), ...changes }),
-      ),
+      saveOnNewest(path, readRequest, updateRequestTypes, (newest: BuyerRequestRecord) => send(bodyOn(newest))),
     );
   });
 
