@@ -67,3 +67,10 @@ export const catchUp =
     dispatch(setStoredHome(newest));
     dispatch(writeParts(merged));
   };
+
+/** Whether the user has written something that the server's copy of the home lacks. */
+export const hasUnsaved = ({ advertisement: { store: record } }: StoreState) =>
+  Object.entries(record.storedHome ? partsOf(record.storedHome) : {}).some(([name, stored]) => {
+    const written: Fields = { ...record[name as PartName] };
+    return Object.entries(stored).some(([key, value]) => !isSame(written[key], value));
+  });
