@@ -36,23 +36,30 @@ test.each([
   ['stalls', 40],
   ['breaks', 0],
   ['breaks', 40],
-] as const)('a publish whose answer %s after %i letters fails, and is not repeated', async (connection, after) => {
-  const phone = await startPhone();
-  await phone.signIn(2);
-  phone.store.dispatch(changes.createChangeAdvertisementTypeIdAction(1));
-  phone.store.dispatch(changes.createChangeEstateTypeIdAction(1));
-  phone.store.dispatch(changes.createChangeApplicationIdsAction([{ id: 1 }]));
-  phone.store.dispatch(changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }));
-  phone.store.dispatch(createNavigate('AddAdvertisementSixthStep'));
-  await phone.type(/^متراژ/, '85');
-  await phone.type(/^قیمت فروش کل/, '9000000000');
-  const homes = phone.server.state.advertisements.size;
+] as const)(
+  'a publish whose answer %s after %i letters fails, and a second press finds the home',
+  async (connection, after) => {
+    const phone = await startPhone();
+    await phone.signIn(2);
+    phone.store.dispatch(changes.createChangeAdvertisementTypeIdAction(1));
+    phone.store.dispatch(changes.createChangeEstateTypeIdAction(1));
+    phone.store.dispatch(changes.createChangeApplicationIdsAction([{ id: 1 }]));
+    phone.store.dispatch(changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }));
+    phone.store.dispatch(createNavigate('AddAdvertisementSixthStep'));
+    await phone.type(/^متراژ/, '85');
+    await phone.type(/^قیمت فروش کل/, '9000000000');
+    const homes = phone.server.state.advertisements.size;
 
-  phone.device.cutAnswer = { call: /^POST \/api\/advertisement$/, after, connection };
-  await expect(phone.press('ثبت و ادامه').then(() => phone.wait(31_000))).rejects.toThrow(/^POST /);
-  await phone.see(/^پاسخی نرسید/);
-  expect(phone.server.state.advertisements.size).toBe(homes + 1);
-});
+    phone.device.cutAnswer = { call: /^POST \/api\/advertisement$/, after, connection };
+    await expect(phone.press('ثبت و ادامه').then(() => phone.wait(31_000))).rejects.toThrow(/^POST /);
+    await phone.see(/^پاسخی نرسید/);
+    phone.device.cutAnswer = null;
+    await phone.press('متوجه شدم');
+    await phone.press('ثبت و ادامه');
+    await phone.see('افزودن عکس');
+    expect(phone.server.state.advertisements.size).toBe(homes + 1);
+  },
+);
 
 /** Deletes the app's cached files, as Android does when it needs the space. */
 const clearCache = ({ device: { files } }: Phone) => {

@@ -1,9 +1,11 @@
 import { pageOf, readRequest } from '../core/http/readers';
+import type { AboutTry } from '../core/http/tries';
 import { dataAction } from '../core/store/actions';
 import { pageRequestTypes, requestTypes } from '../core/store/requestTypes';
+import type { SentRequest } from './form/reducer';
 import type { BuyerRequestRecord } from './types';
 
-export const storeRequestTypes = requestTypes<Partial<BuyerRequestRecord>>(
+export const storeRequestTypes = requestTypes<Partial<BuyerRequestRecord>, AboutTry<SentRequest>>(
   'REQUEST_STORE_REQUEST_REQUEST',
   'REQUEST_STORE_REQUEST_SUCCESS',
   'REQUEST_STORE_REQUEST_FAILURE',

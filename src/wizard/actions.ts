@@ -1,5 +1,6 @@
 import type { Advertisement } from '../advertisement/types';
 import { readHome } from '../core/http/readers';
+import type { AboutTry } from '../core/http/tries';
 import { dataAction, defineAction } from '../core/store/actions';
 import { answerlessTypes, recordRequestTypes } from '../core/store/requestTypes';
 import type { Parts } from './record/parts';
@@ -16,7 +17,7 @@ const RESET_ADVERTISEMENT = 'CREATE_ADVERTISEMENT_STORE_ADVERTISEMENT_RESET';
 export const RESET_IMAGES = 'STORE_ADVERTISEMENT_RESET_IMAGES';
 
 /** `isLate`: the user has opened another page before the answer came, and the home there stays on show. */
-export const storeAdvertisementTypes = recordRequestTypes<Advertisement, { isLate?: boolean }>(
+export const storeAdvertisementTypes = recordRequestTypes<Advertisement, { isLate?: boolean } & AboutTry<Parts>>(
   readHome,
   STORE_ADVERTISEMENT_REQUEST,
   STORE_ADVERTISEMENT_SUCCESS,

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import type { Advertisement } from '../advertisement/types';
+import { triesReducer } from '../core/http/tries';
 import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
 import {
@@ -70,6 +71,7 @@ export const wizardReducer = combineReducers({
   properties: partReducer('properties'),
   storedHome,
   sentRecords,
+  tries: triesReducer(storeAdvertisementTypes, createResetAdvertisementAction),
   images: imagesReducer,
   newImages: newImagesReducer,
   isFetching: busyFlag(storeAdvertisementTypes, updateAdvertisementTypes, updateAdvertisementImagesTypes),

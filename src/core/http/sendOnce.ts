@@ -1,3 +1,4 @@
+import { isPage } from '../lists/pages';
 import type { Page } from '../types';
 import { type Answer, type Call, CallFailed, send } from './send';
 import type { CallOptions } from './types';
@@ -7,10 +8,20 @@ const isGood = ({ status, data }: Answer) => status >= 200 && status < 300 && !!
 const read = (call: Call, address: string) => send({ ...call, method: 'GET', address, body: undefined });
 
 /** Reads what shows whether an earlier try has arrived. If that fails, it stays unknown, as after a time-out. */
-async function lookUp(call: Call, address: string): Promise<Answer> {
+async function lookUp(call: Call, address: string, isReadable = (_: unknown) => true): Promise<Answer> {
   const answer = await read(call, address);
-  if (!isGood(answer)) throw new CallFailed('timeout', 'GET', address);
+  if (!isGood(answer) || !isReadable(answer.data)) throw new CallFailed('timeout', 'GET', address);
   return answer;
+}
+
+/** Looks for a new record on the first and on the last page of its list, since the server may sort it either way. */
+async function findMade(call: Call, isMade: NonNullable<CallOptions['isMade']>) {
+  const readPage = async (query?: string) =>
+    (await lookUp({ ...call, query }, call.address, isPage)).data as Page<{ id: number }>;
+  const first = await readPage();
+  const made = first.data.find(isMade);
+  if (made || !(first.last_page > 1)) return made;
+  return (await readPage(`page=${first.last_page}`)).data.find(isMade);
 }
 
 /**
@@ -26,9 +37,8 @@ export async function sendOnce(call: Call, options: CallOptions, isRetry: boolea
     const data = options.answerIfDone(record.data);
     if (data) return { ...record, data };
   }
-  if (options.isMade && isRetry) {
-    const { data } = await lookUp(call, address);
-    const made = (data as Partial<Page<{ id: number }>>).data?.find(options.isMade);
+  if (options.isMade && (isRetry || options.mayBeMade)) {
+    const made = await findMade(call, options.isMade);
     if (made) return lookUp(call, `${address}/${made.id}`);
   }
   const answer = await send(call);

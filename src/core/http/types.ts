@@ -63,11 +63,13 @@ export interface CallOptions {
   // biome-ignore lint/suspicious/noExplicitAny: as above
   answerIfDone?: (record: any) => object | null;
   /**
-   * For a call that creates a record, at the path of the user's list: finds the record there if it was created before
-   * the connection was lost. Used for retries only.
+   * For a call that creates a record, at the path of the user's list: recognises the record there if an earlier try has
+   * created it. Used for the retries after a lost connection, and with `mayBeMade` also for the first try.
    */
   // biome-ignore lint/suspicious/noExplicitAny: as above
   isMade?: (row: any) => boolean;
+  /** Whether an earlier call may have created the record, although its answer didn't come. */
+  mayBeMade?: boolean;
   /** Returns the usable part of the first answer. If there is none, the call fails. */
   read?: Reader;
   signal?: AbortSignal;

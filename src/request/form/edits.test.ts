@@ -24,6 +24,24 @@ it('an edit of a request keeps the changes of an earlier one that is still being
   expect(server.state.requests.get(1)).toMatchObject({ description: 'نورگیر', regions: [{ id: 812 }] });
 });
 
+it('an edit of a request keeps what another one has removed or added', async () => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  const stored = server.state.requests.get(1)!;
+  const titles = () => stored.properties.map(({ title }) => title).sort();
+  expect(titles()).toEqual(['luxury_amenity_fireplace', 'special_amenity_parking']);
+  stored.document_types = [{ id: 1, title: 'document_type_personal' }];
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(form.propertyLists.properties_luxury_types.change(['luxury_amenity_sauna']));
+  stored.properties = [
+    { title: 'luxury_amenity_fireplace', category: 'LUXURY_TYPE' },
+    { title: 'view_type_sea', category: 'VIEW_TYPE' },
+  ];
+  stored.document_types = [];
+  await store.dispatch(requestUpdateRequestAction());
+  expect([titles(), stored.document_types]).toEqual([['luxury_amenity_sauna', 'view_type_sea'], []]);
+});
+
 it('a field that gets its old value back after a save without an answer gets it on the server too', async () => {
   const { store, server } = await signIn(2, { isFresh: true });
   const stored = server.state.requests.get(1)!;

@@ -6,12 +6,14 @@ import { createNavigate, createNavigationGoBack } from '../../core/navigation/ac
 import { signedOut } from '../../core/session/actions';
 import type { Action } from '../../core/store/actions';
 import type { Changes, Field } from '../../kit/fieldTable/types';
+import { TIME_LIMIT } from '../../platform/timeLimit';
 import { PropertyCatalogue } from '../../reference/estates/properties';
 import { estateTypeChoices } from '../../reference/estates/typeRelations';
 import type { GeoPolygon } from '../../reference/places/geo';
 import { RequestTypeCatalogue } from '../../reference/requestFields';
 import { eventually } from '../../testing/eventually';
-import { notJson, refusal } from '../../testing/faults';
+import { notJson, type Reply, refusal } from '../../testing/faults';
+import type { Server } from '../../testing/marketplace';
 import { signIn } from '../../testing/session';
 import { indexRequest } from '../list/requests';
 import { requestStatistic } from '../matches/requests';
@@ -171,6 +173,62 @@ describe('saving a new request', () => {
     await store.dispatch(callFailedHttpRequests());
     const stored = [...server.state.requests.values()].filter(({ description }) => description === reply);
     expect([screens(), stored.length]).toEqual([['Home'], 1]);
+  });
+
+  const requestsOf = (server: Server, account: number) =>
+    [...server.state.requests.values()].filter(({ account_id }) => account_id === account);
+
+  /** Saves a request that the server stores, although the app doesn't hear of it. */
+  async function saveUnheard(reply: Reply) {
+    const session = await atLastStep(form.changeDescription('نورگیر'), form.changeArea({ min: 80, max: 120 }));
+    const { store, server } = session;
+    const before = requestsOf(server, BUYER).length;
+    const save = () => store.dispatch(requestStoreRequestAction());
+    server.fail('POST /api/request', reply, 1);
+    vi.useFakeTimers();
+    await Promise.all([save(), vi.advanceTimersByTimeAsync(TIME_LIMIT)]);
+    vi.useRealTimers();
+    await server.answered();
+    server.calls.length = 0;
+    return { ...session, save, made: () => requestsOf(server, BUYER).slice(before) };
+  }
+
+  it.each<[string, Reply, Action[], object]>([
+    ['a time-out', 'late', [], { description: 'نورگیر' }],
+    ['half an answer', 'cut', [], { description: 'نورگیر' }],
+    [
+      'a time-out and other wishes',
+      'late',
+      [form.changeDescription('آرام'), form.changeArea({ min: null, max: 120 }), form.changeSelectedRegions([460])],
+      { description: 'آرام', area_min: null, area_max: 120, regions: [{ id: 460 }] },
+    ],
+  ])('stores one request, as it is now, when it is saved again after %s', async (_, reply, changes, request) => {
+    const { store, server, screens, save, made } = await saveUnheard(reply);
+    for (const change of changes) store.dispatch(change);
+    await save();
+    expect(made()).toMatchObject([request]);
+    expect([screens(), server.sent(/^POST/), server.sent(/^PUT/).length]).toEqual([['Home'], [], changes.length && 1]);
+  });
+
+  it('finds the stored request again after its changes were refused or not answered', async () => {
+    const { store, server, screens, save, made } = await saveUnheard('late');
+    store.dispatch(form.changeArea({ min: 130, max: 120 }));
+    await save();
+    expect([made().length, screens().at(-1)]).toEqual([1, 'RequestSeventhStep']);
+    store.dispatch(form.changeArea({ min: 90, max: 120 }));
+    server.fail(/^PUT/, 'cut', 1);
+    await save();
+    store.dispatch(form.changeArea({ min: 80, max: 110 }));
+    await save();
+    expect(made()).toMatchObject([{ area_min: 80, area_max: 110 }]);
+    expect(screens()).toEqual(['Home']);
+  });
+
+  it('stores another request when its kind was changed after a time-out, since a stored one keeps its kind', async () => {
+    const { store, save, made } = await saveUnheard('late');
+    store.dispatch(form.createChangeRequestTypeIdAction(2));
+    await save();
+    expect(made().map(({ type }) => type)).toEqual(['PURCHASE', 'RENT']);
   });
 
   it('closes no other screen when the answer comes after the wizard was closed', async () => {

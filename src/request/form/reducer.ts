@@ -1,4 +1,5 @@
 import { combineReducers, createReducer } from '@reduxjs/toolkit';
+import { triesReducer } from '../../core/http/tries';
 import { createRegionReducers } from '../../kit/regionPicker/state';
 import type { GeoPolygon } from '../../reference/places/geo';
 import type { Bool, Num, Str } from '../../reference/values';
@@ -117,6 +118,12 @@ const properties = createReducer(defaultState, (on) => {
   );
 });
 
+/** The fields of the form that are sent. */
+export interface SentRequest {
+  request: RequestDraft;
+  properties: typeof defaultState;
+}
+
 const isDrawMode = createReducer(false, (on) => {
   on.addCase(form.createToggleDrawStateAction, (isOn) => !isOn)
     .addCase(form.setDrawState, (_, { data }) => data)
@@ -132,5 +139,6 @@ export const requestFormReducer = combineReducers({
   request,
   properties,
   isDrawMode,
+  tries: triesReducer(storeRequestTypes, form.createResetRequestAction),
 });
 export type RequestForm = ReturnType<typeof requestFormReducer>;

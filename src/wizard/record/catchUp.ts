@@ -1,4 +1,5 @@
 import type { Advertisement } from '../../advertisement/types';
+import { mergeChange } from '../../core/http/mergeChange';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { setStoredHome } from '../actions';
 import type { PartName, Parts } from './parts';
@@ -6,7 +7,8 @@ import { withPricePerMeter } from './prices';
 import { partsOf, type SomeParts, writeParts } from './refill';
 
 // While a home is being edited, another edit or another device may change it. So the record is merged with the newest
-// copy: a field that the user has changed keeps their value, and any other gets the server's.
+// copy: a field that the user has changed keeps their value, and any other gets the server's. In a list that the user
+// has changed, this goes for each of its items.
 //
 // After a save without an answer, the server may have stored what was sent. So a field that the user has set back since
 // then counts as changed too: it differs from the record that was sent.
@@ -21,13 +23,18 @@ function mergePart(written: Fields, older: Fields[], newer: Fields): Fields | nu
   // A new area also changes the total. A total that changed only for this reason is replaced by the server's new price.
   const isTotalDerived = !isChanged(written, 'price_per_meter') && isChanged(newer, 'price_per_meter');
   const isWritten = (key: string) => isChanged(written, key) && !(key === 'total_price' && isTotalDerived);
-  const taken = Object.entries(newer).filter(([key]) => isChanged(newer, key) && !isWritten(key));
+  const taken = Object.entries(newer).flatMap(([key, value]) => {
+    if (!isChanged(newer, key)) return [];
+    const before = older.map((copy) => copy[key]);
+    const merged = isWritten(key) ? mergeChange(written[key], before, value) : value;
+    return isSame(merged, written[key]) ? [] : [[key, merged]];
+  });
   return taken.length ? { ...written, ...Object.fromEntries(taken) } : null;
 }
 
-/** The parts of the record that a newer copy of its home changes, merged. */
-function merge(record: WizardRecord, before: SomeParts, newer: SomeParts): SomeParts {
-  const copies = [before, ...record.sentRecords];
+/** The parts of the record that a newer copy of its home changes, merged. `before`: the copies that it was written on. */
+function merge(record: WizardRecord, before: SomeParts[], newer: SomeParts): SomeParts {
+  const copies = [...before, ...record.sentRecords];
   const merged: SomeParts = Object.fromEntries(
     Object.entries(newer).flatMap(([key, part]) => {
       const name = key as PartName;
@@ -43,20 +50,27 @@ function merge(record: WizardRecord, before: SomeParts, newer: SomeParts): SomeP
 /** The state to save: the wizard's record is merged with the newest copy of the home. */
 export function withNewest(state: StoreState, newest: Advertisement): StoreState {
   const { store: record, ...others } = state.advertisement;
-  const merged = record.storedHome && merge(record, partsOf(record.storedHome), partsOf(newest));
+  const merged = record.storedHome && merge(record, [partsOf(record.storedHome)], partsOf(newest));
   return { ...state, advertisement: { ...others, store: { ...record, ...merged } as WizardRecord } };
 }
 
 /**
  * Merges the wizard's record with `newest`, if both are about the same home. After a save, `sent` is the record that
- * was saved.
+ * was saved, or each of those of which one was saved.
  */
 export const catchUp =
-  (newest: Advertisement, sent?: Parts): Thunk =>
+  (newest: Advertisement, ...sent: Parts[]): Thunk =>
   (dispatch, getState) => {
     const record = getState().advertisement.store;
     if (record.storedHome?.id !== newest.id) return;
-    const merged = merge(record, sent ?? partsOf(record.storedHome), partsOf(newest));
+    const merged = merge(record, sent.length ? sent : [partsOf(record.storedHome)], partsOf(newest));
     dispatch(setStoredHome(newest));
     dispatch(writeParts(merged));
   };
+
+/** Whether the user has written something that the server's copy of the home lacks. */
+export const hasUnsaved = ({ advertisement: { store: record } }: StoreState) =>
+  Object.entries(record.storedHome ? partsOf(record.storedHome) : {}).some(([name, stored]) => {
+    const written: Fields = { ...record[name as PartName] };
+    return Object.entries(stored).some(([key, value]) => !isSame(written[key], value));
+  });

@@ -87,6 +87,41 @@ it.each<[string, () => Promise<unknown>]>([
   expect(stored(HOME)).toMatchObject({ rent: { mortgage_fee: 5e9 }, estate: { address: 'کوچه نسترن' } });
 });
 
+const text = changes.createChangeDescriptionAction;
+const luxuries = changes.createChangePropertyLuxuryTypesAction;
+
+it('an edit brings nothing back that another edit has removed, also from a list that both have changed', async () => {
+  const estate = () => stored(HOME).estate;
+  const [ELECTRICITY, SAUNA, LOBBY, FIREPLACE] = [
+    'special_amenity_1phase_electricity',
+    'luxury_amenity_sauna',
+    'luxury_amenity_lobby',
+    'luxury_amenity_fireplace',
+  ];
+  const features = () =>
+    [ELECTRICITY, SAUNA, LOBBY, FIREPLACE].map((title) =>
+      estate().properties.some((property) => property.title === title),
+    );
+  await run(
+    open(),
+    details,
+    changes.createChangeDocumentTypeIdAction(1),
+    changes.createChangePropertySpecialAmenityElectricityDataAction({ id: ELECTRICITY }),
+    luxuries([SAUNA, LOBBY]),
+    save,
+  );
+  expect(features()).toEqual([true, true, true, false]);
+
+  await run(open(), details, luxuries([SAUNA, LOBBY, FIREPLACE]));
+  Object.assign(estate(), {
+    document_type: null,
+    residential: null,
+    properties: estate().properties.filter(({ title }) => title !== ELECTRICITY && title !== SAUNA),
+  });
+  await run(save);
+  expect([estate().document_type, estate().residential, features()]).toEqual([null, null, [false, false, true, true]]);
+});
+
 it('an edit takes over the price that an edit above it has saved, although its new area had changed the price', async () => {
   await run(open(505), details, createChangeAreaAction(200));
   await run(open(505), details, changeTotalPrice(50e9), save, back);
@@ -96,8 +131,6 @@ it('an edit takes over the price that an edit above it has saved, although its n
   expect(stored(505)).toMatchObject({ estate: { area: 200 }, sale: { total_price: 50e9 } });
 });
 
-const text = changes.createChangeDescriptionAction;
-const luxuries = changes.createChangePropertyLuxuryTypesAction;
 it.each<[string, Action | Thunk, Action | Thunk, ...Reply[]]>([
   ['text, after an answer that was cut short', text('قدیم'), text('تازه'), 'cut'],
   ['feature, after the same', luxuries([]), luxuries(['luxury_amenity_sauna']), 'cut'],

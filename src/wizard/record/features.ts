@@ -78,10 +78,8 @@ export function fromProperties(properties: Estate['properties']) {
     fields.push([`property_${title}`, value ?? null]);
   }
   const phase = electricityTypes.map(({ id }) => find(id)).find(Boolean);
-  if (phase) {
-    fields.push(['property_special_amenity_electricity_data', { id: phase.title }]);
-    fields.push(['property_special_amenity_electricity_type', { id: phase.pivot.access }]);
-  }
+  fields.push(['property_special_amenity_electricity_data', phase ? { id: phase.title } : null]);
+  fields.push(['property_special_amenity_electricity_type', phase ? { id: phase.pivot.access } : null]);
   return fields;
 }
 

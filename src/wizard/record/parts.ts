@@ -151,6 +151,10 @@ export const defaultParts = {
 export type Parts = typeof defaultParts;
 export type PartName = keyof Parts;
 
+/** The parts alone, without the rest of the wizard's record. */
+export const partsIn = (record: Parts) =>
+  Object.fromEntries(Object.keys(defaultParts).map((name) => [name, record[name as PartName]])) as Parts;
+
 /** The part that holds the prices of the record's kind. */
 const dealName = ({ advertisement: { advertisement_type: kind } }: Parts) =>
   kind === 'rent' || kind === 'presale' ? kind : 'sale';

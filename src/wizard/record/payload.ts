@@ -1,11 +1,10 @@
-import type { StoreState } from '../../core/store/store';
 import type { AdvertisementPayload } from '../types';
 import { toPropertiesMap } from './features';
-import { dealsByKind, estateParts } from './parts';
+import { dealsByKind, estateParts, type Parts } from './parts';
 import { hasField } from './visibility';
 
 /** The request body for the wizard's record, with all fields that apply to this kind of home, even if they are null. */
-export function extractAdvertisementData(state: StoreState): { data: AdvertisementPayload } {
+export function extractAdvertisementData(state: { advertisement: { store: Parts } }): { data: AdvertisementPayload } {
   const record = state.advertisement.store;
   const prune = <Part extends object>(part: Part) =>
     Object.fromEntries(Object.entries(part).filter(([key]) => hasField(record, key))) as Partial<Part>;

@@ -12,7 +12,10 @@ export type SomeParts = { [Name in PartName]?: Partial<Parts[Name]> };
 const pick = <Name extends PartName>(name: Name, stored: object | null | undefined) =>
   Object.fromEntries(Object.entries(stored ?? {}).filter(([key]) => key in defaultParts[name])) as Partial<Parts[Name]>;
 
-/** A stored home as parts of the wizard's record. Parts that the home lacks are left out. */
+/**
+ * A stored home as parts of the wizard's record, without the prices of other kinds. What the home lacks is there too, as
+ * empty: otherwise a merge with a newer copy would keep what another edit has removed.
+ */
 export function partsOf(home: Advertisement): SomeParts {
   const { advertisement_type: kind, allowed_pets, number_of_pictures, estate } = home;
   const { location, document_type, properties } = estate;
@@ -25,18 +28,21 @@ export function partsOf(home: Advertisement): SomeParts {
     max_number_of_pictures: number_of_pictures ?? defaultParts.advertisement.max_number_of_pictures,
   };
   const deal = dealsByKind[kind.id];
-  const held = estateParts.filter((name) => estate[name]);
+  const noPrice = deal !== 'rent' && { price_per_meter: null };
   return {
     advertisement,
-    ...(deal && { [deal]: withPricePerMeter(pick(deal, home[deal]), estate.area) }),
+    ...(deal && { [deal]: withPricePerMeter({ ...noPrice, ...pick(deal, home[deal]) }, estate.area) }),
     estate: {
       ...pick('estate', estate),
       estate_type_id: estate.estate_type.id,
-      ...(document_type && { document_type_id: document_type.id }),
+      // Undefined isn't sent: an edit that doesn't touch the document type says nothing about it.
+      document_type_id: document_type?.id,
       application_ids: (estate.applications ?? []).map(({ id }) => ({ id })),
       location: location ? { longitude: location.coordinates[0], latitude: location.coordinates[1] } : null,
     },
-    ...Object.fromEntries(held.map((name) => [name, pick(name, estate[name])])),
+    ...Object.fromEntries(
+      estateParts.map((name) => [name, estate[name] ? pick(name, estate[name]) : defaultParts[name]]),
+    ),
     ...(properties && { properties: Object.fromEntries(fromProperties(properties)) }),
   };
 }

@@ -5,9 +5,11 @@ import { advertisementShowRequest } from '../../advertisement/requests';
 import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { NO_ANSWER } from '../../core/http/request';
 import { createNavigate, createNavigationGoBack, goBackToTabs } from '../../core/navigation/actions';
+import { successLogoutAction } from '../../core/session/signOut';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
-import { notJson, refusal } from '../../testing/faults';
+import { TIME_LIMIT } from '../../platform/timeLimit';
+import { notJson, type Reply, refusal } from '../../testing/faults';
 import { type Session, signIn, signInAs } from '../../testing/session';
 import { createResetAdvertisementAction } from '../actions';
 import { navigateToSixthStep } from '../start';
@@ -61,7 +63,7 @@ describe('publishing', () => {
     server.fail(CREATE, reply);
     await publish();
     expect([screens(), message()]).toEqual([['Home', PLACE, DETAILS], text]);
-    expect(store.getState().advertisement.store).toEqual(written);
+    expect(store.getState().advertisement.store).toEqual({ ...written, tries: expect.anything() });
   });
 
   it('warns that the server may have stored a home whose request was not answered', async () => {
@@ -175,18 +177,108 @@ describe('publishing', () => {
     },
   );
 
+  const homesOf = (server: Session['server'], account: number) =>
+    [...server.state.advertisements.values()].filter(({ owner_id }) => owner_id === account);
+
+  /** Publishes a flat that the server stores, although the app doesn't hear of it. */
+  async function publishUnheard(reply: Reply) {
+    const session = await writeFlat();
+    const { server, publish } = session;
+    const before = homesOf(server, OWNER).length;
+    server.fail(CREATE, reply, 1);
+    vi.useFakeTimers();
+    await Promise.all([publish(), vi.advanceTimersByTimeAsync(TIME_LIMIT)]);
+    vi.useRealTimers();
+    if (typeof reply === 'object')
+      await (await server.signIn(OWNER))('POST', '/api/advertisement', server.sent(CREATE)[0].body);
+    expect([homesOf(server, OWNER).length, session.screens().at(-1)]).toEqual([before + 1, DETAILS]);
+    return { ...session, made: () => homesOf(server, OWNER).slice(before) };
+  }
+
+  const text = changes.createChangeDescriptionAction;
+  it.each<[string, Reply, (Action | Thunk)[], object]>([
+    ['a time-out', 'late', [], { description: null }],
+    ['half an answer', 'cut', [], { description: null }],
+    ["a proxy's time-out", { status: 504, text: '<html>' }, [], { description: null }],
+    ['a time-out and a new text', 'late', [text('تازه')], { description: 'تازه', sale: { total_price: 1e9 } }],
+    [
+      'half an answer, a new price and a new kind',
+      'cut',
+      [changes.createChangeAdvertisementTypeIdAction(3), changeTotalPrice(2e9)],
+      { sale: null, presale: { total_price: 2e9 } },
+    ],
+  ])('publishes one home, as it is now, when the button is pressed again after %s', async (_, reply, edits, home) => {
+    const { store, server, screens, publish, made } = await publishUnheard(reply);
+    for (const change of edits) (store.dispatch as Dispatch)(change);
+    await publish();
+    expect(made()).toMatchObject([home]);
+    expect([screens().at(-1), server.sent(CREATE).length]).toEqual([PICTURES, 1]);
+    expect(store.getState().advertisement.store.storedHome?.id).toBe(made()[0].id);
+    expect(server.sent(/^PUT/)).toHaveLength(edits.length ? 1 : 0);
+  });
+
+  it('finds the home that it has published on the last page of a long list, too', async () => {
+    const { server, publish, made } = await publishUnheard('late');
+    const [home] = made();
+    for (const other of homesOf(server, OWNER)) if (other !== home) other.created_at = '2999-01-01 00:00:00';
+    for (let id = 90_001; id < 90_020; id += 1) {
+      server.state.advertisements.set(id, {
+        ...structuredClone(home),
+        id,
+        status: 'EXPIRED',
+        created_at: '2999-01-01 00:00:00',
+      });
+    }
+    home.created_at = '2000-01-01 00:00:00';
+    await publish();
+    expect(server.sent(CREATE)).toHaveLength(1);
+  });
+
+  it('sends nothing while the list cannot be read, and looks for each home that it has sent', async () => {
+    const { store, server, screens, message, publish, made } = await publishUnheard('late');
+    store.dispatch(changeTotalPrice(2e9));
+    const restore = server.fail('GET /api/advertisement', refusal(500));
+    await publish();
+    expect([message(), screens().at(-1), server.sent(CREATE).length]).toEqual([NO_ANSWER, DETAILS, 1]);
+    restore();
+    store.dispatch(text('تازه'));
+    await publish();
+    expect(made()).toMatchObject([{ sale: { total_price: 2e9 }, description: 'تازه' }]);
+    expect(screens().at(-1)).toBe(PICTURES);
+  });
+
+  it.each([
+    ['the same user', OWNER, 1],
+    ['another user, whose home it becomes', 2, 2],
+  ])('after a time-out and a sign-out it is published for %s', async (_, account, homes) => {
+    const session = await publishUnheard('late');
+    const { store, server, publish } = session;
+    const before = server.state.advertisements.size;
+    store.dispatch(successLogoutAction({ staysOnScreen: true }));
+    await signInAs(account, session, { leadsHome: false });
+    await publish();
+    expect(server.state.advertisements.size - before).toBe(homes - 1);
+    expect([...server.state.advertisements.values()].at(-1)!.owner_id).toBe(account);
+  });
+
   it.each([
     ['a 500', refusal(500)],
     ['a 401', refusal(401)],
     ['a page of a proxy', notJson],
-  ])('warns that it may be stored when the retry of a lost connection ends with %s', async (_, reply) => {
-    const { store, server, screens, message, publish } = await writeFlat();
-    server.fail(CREATE, 'lost', 1);
-    await publish();
-    server.fail('GET /api/advertisement', reply);
-    await store.dispatch(callFailedHttpRequests());
-    expect([screens().at(-1), message(), server.sent(CREATE).length]).toEqual([DETAILS, NO_ANSWER, 1]);
-  });
+  ])(
+    'warns that it may be stored when the retry of a lost connection ends with %s, and finds it at the next press',
+    async (_, reply) => {
+      const { store, server, screens, message, publish } = await writeFlat();
+      server.fail(CREATE, 'lost', 1);
+      await publish();
+      const restore = server.fail('GET /api/advertisement', reply);
+      await store.dispatch(callFailedHttpRequests());
+      expect([screens().at(-1), message(), server.sent(CREATE).length]).toEqual([DETAILS, NO_ANSWER, 1]);
+      restore();
+      await publish();
+      expect([screens().at(-1), server.sent(CREATE).length]).toEqual([PICTURES, 1]);
+    },
+  );
 });
 
 const feature = ({ estate }: StoredAdvertisement, title: string) =>

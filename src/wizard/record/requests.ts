@@ -3,9 +3,10 @@ import { shownAdvertisement } from '../../advertisement/reducer';
 import { createSuccessAction } from '../../advertisement/requests';
 import type { Advertisement, AdvertisementItem } from '../../advertisement/types';
 import { httpRequest } from '../../core/http/mainLayer';
-import { readHome } from '../../core/http/readers';
+import { readHome, readHomeItem } from '../../core/http/readers';
 import { mayHaveArrived, NO_ANSWER, serverRequest } from '../../core/http/request';
 import { saveOnNewest } from '../../core/http/saveOnNewest';
+import { sentBy } from '../../core/http/tries';
 import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
 import { closeDraft, type Draft, isDraftOnTop, onDraft, onOpenDrafts } from '../../core/navigation/drafts';
@@ -15,7 +16,8 @@ import type { Num } from '../../reference/values';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
 import { refillPictures } from '../pictures/refill';
 import type { AdvertisementPayload } from '../types';
-import { catchUp, withNewest } from './catchUp';
+import { catchUp, hasUnsaved, withNewest } from './catchUp';
+import { type Parts, partsIn } from './parts';
 import { extractAdvertisementData } from './payload';
 
 type Call = Thunk<Promise<unknown>>;
@@ -57,34 +59,60 @@ const factsOf = (
   return JSON.stringify([typeId, area, location?.coordinates, prices]);
 };
 
-/** Whether a listed home was created from this body. It has no pictures yet, unlike most similar ones. */
-const isMadeOf = (body: AdvertisementPayload) => (home: AdvertisementItem) =>
-  home.status !== 'EXPIRED' &&
-  !home.estate.main_picture &&
-  factsOf(home.advertisement_type.id, home.estate, home) === factsOf(body.advertisement_type_id, body.estate, body);
+const bodyOf = (record: Parts) => extractAdvertisementData({ advertisement: { store: record } }).data;
 
+/** Recognises a listed home that was created from one of these records. It has no pictures yet, unlike most others. */
+function isMadeOf(records: Parts[]) {
+  const facts = records.map(bodyOf).map((body) => factsOf(body.advertisement_type_id, body.estate, body));
+  return (home: AdvertisementItem) =>
+    !!readHomeItem(home) &&
+    home.status !== 'EXPIRED' &&
+    !home.estate.main_picture &&
+    facts.includes(factsOf(home.advertisement_type.id, home.estate, home));
+}
+
+/** Publishes the record. If an earlier try has done so already, only the changes after that one are saved. */
 const create =
   (state: StoreState, draft: Draft): Call =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const { request, success, failure, read } = storeAdvertisementTypes;
-    const timing = () => ({ isLate: !isDraftOnTop(getState(), draft) });
+    const sent = partsIn(state.advertisement.store);
+    const earlier = sentBy(state, state.advertisement.store.tries);
+    const about = () => ({
+      isLate: !isDraftOnTop(getState(), draft),
+      attempt: { sent, userId: state.auth.user?.id },
+    });
+    let savingChanges: Promise<unknown> | null = null;
     const callbacks: HttpCallbacks = {
       success: (home: Advertisement) => () => {
-        dispatch(success(home, timing()));
-        dispatch(goOnToPictures(state, draft));
-        dispatch(catchUp(home, state.advertisement.store));
+        const isAsSent = writtenIn(getState()) === writtenIn(state);
+        dispatch(success(home, about()));
+        dispatch(catchUp(home, sent, ...earlier));
+        if (!isAsSent) return;
+        const now = getState();
+        const saveChanges = hasUnsaved(now) ? update(now, draft, goOnToPictures(now, draft)) : null;
+        if (saveChanges) savingChanges = dispatch(saveChanges);
+        else dispatch(goOnToPictures(now, draft));
       },
-      failure: (error) => () => void dispatch(failure(error, timing())),
+      failure: (error) => () => void dispatch(failure(error, about())),
     };
-    const body = extractAdvertisementData(state).data;
-    const options = { read, staysOnScreen: true, timeoutText: NO_ANSWER, isMade: isMadeOf(body) };
+    const options = {
+      read,
+      staysOnScreen: true,
+      timeoutText: NO_ANSWER,
+      isMade: isMadeOf([sent, ...earlier]),
+      mayBeMade: earlier.length > 0,
+    };
     dispatch(request());
-    return dispatch(httpRequest('/api/advertisement', 'post', callbacks, { body }, options));
+    const outcome = await dispatch(
+      httpRequest('/api/advertisement', 'post', callbacks, { body: bodyOf(sent) }, options),
+    );
+    return savingChanges ?? outcome;
   };
 
 /** Null for a record that the server doesn't have. */
 function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
-  const { sentRecords: _, ...sent } = state.advertisement.store;
+  const sent = partsIn(state.advertisement.store);
   const { id } = sent.advertisement;
   if (id === null) return null;
   const path = `/api/advertisement/${id}`;

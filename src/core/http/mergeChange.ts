@@ -1,0 +1,16 @@
+/**
+ * The value of a field that the user has changed, although the newest copy of the record may have a new value too. The
+ * user's value is kept. But in a list only those items change that the user has added or removed. `before` has the
+ * values that the user's one was written on: usually one.
+ */
+export function mergeChange(written: unknown, before: unknown[], newest: unknown): unknown {
+  if (![written, newest, ...before].every(Array.isArray)) return written;
+  const textsOf = (list: unknown) => new Set((list as unknown[]).map((item) => JSON.stringify(item)));
+  const [own, stored, earlier] = [textsOf(written), textsOf(newest), before.map(textsOf)];
+  const wasRemoved = (text: string) => !own.has(text) && earlier.some((list) => list.has(text));
+  const wasAdded = (text: string) => !stored.has(text) && !earlier.every((list) => list.has(text));
+  return [
+    ...(newest as unknown[]).filter((item) => !wasRemoved(JSON.stringify(item))),
+    ...(written as unknown[]).filter((item) => wasAdded(JSON.stringify(item))),
+  ];
+}
