@@ -24,7 +24,10 @@ export const triesReducer =
   ) =>
   (tries: Try<Sent>[] = [], action: Action): Try<Sent>[] => {
     if (reset.match(action)) return [];
-    if (failure.match(action) && action.error && action.error.status < 500) return [];
+    const status = failure.match(action) ? action.error?.status : null;
+    // The sign-in has expired, perhaps already when an earlier try was looked for.
+    if (status === 401) return tries;
+    if (status && status < 500) return [];
     const hasEnded = failure.match(action) || success.match(action);
     return hasEnded && action.attempt ? [...tries, action.attempt] : tries;
   };

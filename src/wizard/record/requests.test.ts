@@ -261,9 +261,23 @@ describe('publishing', () => {
     expect([...server.state.advertisements.values()].at(-1)!.owner_id).toBe(account);
   });
 
+  it('says that the sign-in has expired when the home is looked for, and finds it after the next one', async () => {
+    const session = await publishUnheard('late');
+    const { store, server, screens, message, publish } = session;
+    server.state.tokens.clear();
+    await publish();
+    expect([store.getState().auth.user, screens().at(-1), message()]).toEqual([
+      null,
+      DETAILS,
+      expect.stringContaining('وارد'),
+    ]);
+    await signInAs(OWNER, session, { leadsHome: false });
+    await publish();
+    expect([screens().at(-1), server.sent(CREATE).length]).toEqual([PICTURES, 1]);
+  });
+
   it.each([
     ['a 500', refusal(500)],
-    ['a 401', refusal(401)],
     ['a page of a proxy', notJson],
   ])(
     'warns that it may be stored when the retry of a lost connection ends with %s, and finds it at the next press',

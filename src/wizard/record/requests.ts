@@ -90,7 +90,7 @@ const create =
         dispatch(catchUp(home, sent, ...earlier));
         if (!isAsSent) return;
         const now = getState();
-        const saveChanges = hasUnsaved(now) ? update(now, draft, goOnToPictures(now, draft)) : null;
+        const saveChanges = earlier.length && hasUnsaved(now) ? update(now, draft, goOnToPictures(now, draft)) : null;
         if (saveChanges) savingChanges = dispatch(saveChanges);
         else dispatch(goOnToPictures(now, draft));
       },
