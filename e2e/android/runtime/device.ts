@@ -8,6 +8,8 @@ export const DENSITY = 3;
 export const SYSTEM_BARS = { top: 24, bottom: 48 };
 export const USUAL_SCREEN: Size = { width: 360, height: 780 };
 export const SHORT_SCREEN: Size = { width: 360, height: 640 };
+/** The smallest that the phone's settings allow: they can enlarge everything, not only the font. */
+export const SMALLEST_SCREEN: Size = { width: 320, height: 569 };
 
 /** The state of a phone with the app newly installed. A restart of the app keeps it. Tests can set and read it. */
 export function createDevice(network: (request: Request) => Response | Promise<Response>) {

@@ -8,8 +8,8 @@ import { isPage, isScroller, isText, writtenText } from './views';
 const FINGER = 48;
 /** A drag that begins nearer to the left or right edge may be taken as the system's back gesture. */
 const BACK_GESTURE = 40;
-/** Frames are rounded to pixels. */
-const TOLERANCE = 0.5;
+/** Both edges of a frame are rounded to pixels. */
+const TOLERANCE = 0.7;
 
 const isWords = (view: View) => isText(view) && writtenText(view).trim() !== '';
 
@@ -58,6 +58,44 @@ function footOf(views: View[], layout: Layout) {
   return Math.min(bar, ...onBar.map(({ y }) => y));
 }
 
+/** A number with groups of digits, or before a large unit or the currency. Cut off, it reads as another amount. */
+const AMOUNT = /\d,\d{3}|\d ?(هزار|میلیون|میلیارد|تریلیون|تومان)/;
+
+/** The letters are lower than their line, which may stick out of a box by this much. */
+const LEADING = 3;
+
+/** A text needs the height of its lines. An amount needs that of all of them, however few it may take. */
+function cutFault(view: View, layout: Layout) {
+  const lacking = layout.lackingHeight(view, AMOUNT.test(writtenText(view)));
+  return lacking > TOLERANCE && `is cut off: it is ${Math.round(lacking)} dp too low`;
+}
+
+/** The boxes around a view that have to hold it: those between it and a scroller, or whatever is placed freely. */
+function boxesAround(view: View, layout: Layout) {
+  const path = layout.pathOf(view);
+  const end = path.findIndex((each, depth) => {
+    const outer = path[depth + 1];
+    return !outer || isScroller(outer) || isAdrift(each) || each.props.position === 'absolute';
+  });
+  return path.slice(1, end + 1);
+}
+
+/** A text that sticks out of its box lies on another, or is cut off. */
+function overhangFault(view: View, layout: Layout) {
+  const isAmount = AMOUNT.test(writtenText(view));
+  const { top, bottom } = layout.paddingOf(view);
+  for (const outer of boxesAround(view, layout)) {
+    const { x, y, width, height } = layout.frameWithin(view, outer)!;
+    const box = layout.frameOf(outer);
+    const above = Math.max(-y - top, y + height - bottom - box.height);
+    const aside = isAmount ? Math.max(-x, x + width - box.width) : 0;
+    if (above > LEADING || aside > TOLERANCE) {
+      return `sticks out of its box by ${Math.round(Math.max(above, aside))} dp`;
+    }
+  }
+  return false;
+}
+
 function thumbFault(view: View, layout: Layout) {
   if (roleOf(view) !== 'slider') return false;
   const { x, width } = layout.boxOf(view);
@@ -72,7 +110,11 @@ export function layoutFaults(views: View[], layout: Layout): string[] {
   const checked = views.filter((view) => (isWords(view) || isControl(view) || isScroller(view)) && layout.has(view));
   const foot = footOf(checked, layout);
   return checked.flatMap((view) => {
-    const fault = sizeFault(view, layout) || barFault(view, layout, foot) || thumbFault(view, layout);
+    const fault =
+      sizeFault(view, layout) ||
+      barFault(view, layout, foot) ||
+      thumbFault(view, layout) ||
+      (isText(view) && (cutFault(view, layout) || overhangFault(view, layout)));
     return fault ? [`The ${roleOf(view) ?? view.name} "${nameOf(view).slice(0, 40)}" ${fault}.`] : [];
   });
 }

@@ -2,7 +2,7 @@ import { Direction, Edge, type Node } from 'yoga-layout';
 import { type Size, SYSTEM_BARS } from './device';
 import type { View } from './fabric';
 import { isDisplayed, isModal, isPage, isScroller } from './views';
-import { createNode, measuresItself, setMeasure, setStyle } from './yoga';
+import { createNode, measuresItself, setMeasure, setStyle, textSize } from './yoga';
 
 export type Point = { x: number; y: number };
 export type Frame = Point & Size;
@@ -64,6 +64,16 @@ export class Layout {
   paddingOf(view: View) {
     const { node } = this.placed.get(view.tag)!;
     return { top: node.getComputedPadding(Edge.Top), bottom: node.getComputedPadding(Edge.Bottom) };
+  }
+
+  /** How much too low a text is for its lines: all of them, or as many as it may have. */
+  lackingHeight(text: View, needsAllLines: boolean) {
+    const { node } = this.placed.get(text.tag)!;
+    const { width, height } = this.frameOf(text);
+    const { top, bottom } = this.paddingOf(text);
+    const room = width - node.getComputedPadding(Edge.Left) - node.getComputedPadding(Edge.Right);
+    const whole = textSize(text, room, this.fontScale, needsAllLines ? Number.POSITIVE_INFINITY : undefined);
+    return whole.height - (height - top - bottom);
   }
 
   /** The place of a view's point on the screen, after scrolling and transforms. */

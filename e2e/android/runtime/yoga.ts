@@ -78,13 +78,14 @@ export function setStyle(node: Node, props: Props) {
 /** Icons are characters of Unicode's private use area. */
 const ICONS = /^[\uE000-\uF8FF]+$/;
 
+const mostLinesOf = (view: View) =>
+  isField(view) && !view.props.multiline ? 1 : Number(view.props.numberOfLines) || Number.POSITIVE_INFINITY;
+
 /** An estimate: a Persian letter is less than half as wide as the font size, and an icon is square. */
-function textSize(view: View, room: number, fontScale: number): Size {
-  const props = view.props as Partial<
-    Record<'fontSize' | 'lineHeight' | 'numberOfLines' | 'maxFontSizeMultiplier', number>
-  >;
-  const { numberOfLines, maxFontSizeMultiplier = fontScale } = props;
-  const { multiline, allowFontScaling } = view.props;
+export function textSize(view: View, room: number, fontScale: number, mostLines = mostLinesOf(view)): Size {
+  const props = view.props as Partial<Record<'fontSize' | 'lineHeight' | 'maxFontSizeMultiplier', number>>;
+  const { maxFontSizeMultiplier = fontScale } = props;
+  const { allowFontScaling } = view.props;
   const lineScale = allowFontScaling === false ? 1 : fontScale;
   const fontSize = (props.fontSize ?? 14) * Math.min(lineScale, maxFontSizeMultiplier);
   const lineHeight = props.lineHeight && props.lineHeight * lineScale;
@@ -92,7 +93,6 @@ function textSize(view: View, room: number, fontScale: number): Size {
   const [letter, line] = ICONS.test(text) ? [1, 1] : [0.45, 1.6];
   const widths = text.split('\n').map((paragraph) => paragraph.length * letter * fontSize);
   const lines = widths.reduce((sum, width) => sum + Math.max(1, Math.ceil(width / Math.max(room, 1) - 0.01)), 0);
-  const mostLines = isField(view) && !multiline ? 1 : numberOfLines || lines;
   return {
     width: Math.min(room, Math.max(...widths)),
     height: Math.min(lines, mostLines) * (lineHeight ?? line * fontSize),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsOnTop } from '../../core/navigation/screen';
 import { Carousel } from '../../kit/lists/Carousel';
 import type { CarouselCommands } from '../../kit/lists/Carousel.types';
+import { withRoomForText } from '../../kit/text/fontScale';
 import { PersianTextBoldComponent, PersianTextMediumComponent } from '../../kit/text/PersianText';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
@@ -32,7 +33,7 @@ export function Slides() {
         width={width}
         isRightToLeft
         onSnap={setActiveSlide}
-        style={styles.carousel}
+        style={{ height: withRoomForText(120) }}
         renderItem={({ header, desc }) => (
           <View style={styles.slide}>
             <PersianTextBoldComponent style={styles.header}>{header}</PersianTextBoldComponent>
@@ -51,7 +52,6 @@ export function Slides() {
 
 const styles = StyleSheet.create({
   slides: { alignSelf: 'stretch' },
-  carousel: { height: 120 },
   slide: { flex: 1, paddingHorizontal: 37.5 },
   header: { fontSize: 15, textAlign: 'center', color: colors.white },
   description: { marginTop: 15, fontSize: 13, lineHeight: 24, textAlign: 'center', color: colors.white, opacity: 0.8 },

@@ -15,7 +15,8 @@ export function ControlRow({ label, children }: { label: string; children: React
 
 const styles = StyleSheet.create({
   row: {
-    height: 52,
+    minHeight: 52,
+    paddingVertical: 4,
     paddingHorizontal: 20,
     flexDirection: 'row-reverse',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../kit/text/SizedText';
+import { wholeAmounts } from '../../kit/text/wholeAmounts';
 import { colors } from '../../kit/theme/colors';
 import type { AdvertisementItem } from '../types';
 import type { CardLook } from './looks';
@@ -11,7 +12,7 @@ const HEART = 42;
 /** The average width of a character in a price with wide digits, as a share of the font size. */
 const LETTER = 0.44;
 
-/** A price that is cut off would be misread, so a long one, with deposit and rent, gets a smaller font. */
+/** A long price, with deposit and rent, gets a smaller font. Where the phone enlarges that, it takes a second line. */
 const priceSize = (price: string, cardWidth: number) => {
   const room = cardWidth - SIDES.paddingRight - SIDES.paddingLeft - HEART;
   return Math.min(14, room / (price.length * LETTER));
@@ -24,13 +25,8 @@ export function CardFooter({ home, look, width }: { home: AdvertisementItem; loo
   return (
     <View style={styles.footer}>
       <View style={[styles.ribbon, { backgroundColor: look.ribbon(home.advertisement_type.title) }]} />
-      <Text.Normal
-        fontWeight="bold"
-        numberOfLines={1}
-        textAlign="right"
-        style={[styles.price, { fontSize: priceSize(price, width) }]}
-      >
-        {price}
+      <Text.Normal fontWeight="bold" textAlign="right" style={[styles.price, { fontSize: priceSize(price, width) }]}>
+        {wholeAmounts(price)}
       </Text.Normal>
       {!!facts && (
         <View style={styles.summary}>
@@ -46,14 +42,15 @@ export function CardFooter({ home, look, width }: { home: AdvertisementItem; loo
 
 const styles = StyleSheet.create({
   footer: {
-    height: 50,
+    minHeight: 50,
+    paddingVertical: 4,
     ...SIDES,
     justifyContent: 'center',
     borderBottomLeftRadius: 3,
     borderBottomRightRadius: 3,
     backgroundColor: colors.white,
   },
-  ribbon: { position: 'absolute', right: 0, bottom: 25, width: 2, height: 20 },
+  ribbon: { position: 'absolute', top: 5, right: 0, width: 2, height: 20 },
   price: { margin: 0, marginLeft: HEART, lineHeight: 22, color: '#2E3440' },
   summary: { flexDirection: 'row-reverse', justifyContent: 'space-between', gap: 10 },
   facts: { margin: 0, lineHeight: 20, flexShrink: 1 },

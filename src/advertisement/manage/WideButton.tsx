@@ -16,7 +16,9 @@ export const WideButton = ({ text, textColor = colors.white, style, ...rest }: W
 
 const styles = StyleSheet.create({
   button: {
-    height: 46,
+    minHeight: 46,
+    paddingVertical: 4,
+    paddingHorizontal: 20,
     marginHorizontal: 15,
     marginBottom: 10,
     alignItems: 'center',
@@ -24,5 +26,5 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: colors.blue,
   },
-  text: { fontSize: 13 },
+  text: { fontSize: 13, textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { idOf } from '../../core/ids';
+import { withRoomForText } from '../text/fontScale';
 import { useScreen } from '../theme/screen';
 import { Carousel } from './Carousel';
 import type { CarouselProps } from './Carousel.types';
@@ -24,7 +25,7 @@ export function CardCarousel<T extends { id: number }>({ minHeight = 0, ...carou
         inactiveScale={0.92}
         nearEnd={1}
         isRightToLeft
-        style={{ height: Math.max(minHeight, Math.round((itemWidth * 136) / 305)) }}
+        style={{ height: Math.max(withRoomForText(minHeight), Math.round((itemWidth * 136) / 305)) }}
       />
     </View>
   );

@@ -22,5 +22,5 @@ export function AlertComponent({ invoice, error }: { invoice: Invoice; error: St
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: ALERT_HEIGHT, justifyContent: 'center' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: ALERT_HEIGHT, justifyContent: 'center' },
 });

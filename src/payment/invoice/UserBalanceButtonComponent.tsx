@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   marked: { backgroundColor: colors.blue },
-  label: { fontSize: 13 },
-  balance: { margin: 0, fontSize: 11 },
+  label: { flexShrink: 1, fontSize: 13 },
+  balance: { flexShrink: 1, margin: 0, fontSize: 11 },
 });

@@ -9,7 +9,7 @@ export interface RowProps {
 }
 
 export const rowStyle: ViewStyle = {
-  height: 58,
+  minHeight: 58,
   paddingHorizontal: 20,
   flexDirection: 'row-reverse',
   alignItems: 'center',

@@ -4,6 +4,7 @@ import { advertisementShowRequest } from '../../advertisement/requests';
 import { useAppDispatch } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../kit/text/PersianText';
+import { wholeAmounts } from '../../kit/text/wholeAmounts';
 import { colors } from '../../kit/theme/colors';
 import { CardFrame } from '../card/CardFrame';
 import { Figures } from '../card/Figures';
@@ -37,9 +38,7 @@ export const AdvertisementCard = memo(({ item }: { item: MatchedAdvertisement })
           dots={[pivot.is_card_viewed !== 1 && 'تازه', pivot.is_profile_viewed !== 1 && 'باز نشده']}
         />
         <View style={styles.prices}>
-          <PersianTextMediumComponent numberOfLines={2} style={styles.price}>
-            {price}
-          </PersianTextMediumComponent>
+          <PersianTextMediumComponent style={styles.price}>{wholeAmounts(price)}</PersianTextMediumComponent>
           <PersianTextRegularComponent style={styles.perMetre}>{perMetre}</PersianTextRegularComponent>
         </View>
         <Figures figures={figuresOf(estate)} color={colors.dark} />

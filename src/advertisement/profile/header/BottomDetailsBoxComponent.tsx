@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
+import { wholeAmounts } from '../../../kit/text/wholeAmounts';
 import { colors } from '../../../kit/theme/colors';
 import { daysLeft } from '../../details/daysLeft';
 import { AGREED_PRICE, pricePerMetre, priceText } from '../../details/prices';
@@ -15,11 +16,7 @@ export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: Head
     <View style={styles.row}>
       {price === AGREED_PRICE
         ? !isOwner && <PersianTextRegularComponent style={styles.small}>{price}</PersianTextRegularComponent>
-        : price && (
-            <Price {...(isOwner && { numberOfLines: 1 })} style={[styles.price, isOwner && styles.small]}>
-              {price}
-            </Price>
-          )}
+        : price && <Price style={[styles.price, isOwner && styles.small]}>{wholeAmounts(price)}</Price>}
       {perMetre !== null && (
         <PersianTextRegularComponent style={styles.small}>{`(متری ${perMetre} تومان)`}</PersianTextRegularComponent>
       )}

@@ -25,7 +25,13 @@ export const CheckRow = ({ label, isChecked, isSquare, onPress }: CheckRowProps)
 );
 
 const styles = StyleSheet.create({
-  row: { height: CHECK_ROW_HEIGHT, flexDirection: 'row-reverse', alignItems: 'center', gap: 8, paddingHorizontal: 30 },
+  row: {
+    minHeight: CHECK_ROW_HEIGHT,
+    flexDirection: 'row-reverse',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 30,
+  },
   box: {
     width: 20,
     height: 20,
