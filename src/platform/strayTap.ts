@@ -17,7 +17,14 @@ const DOUBLE_TAP = { time: 300, distance: 60 };
 /** For so long, a button that sends something takes another tap for the second one of a slow double tap. */
 const SENDING_PAUSE = 500;
 
-let lastPress = { number: 0, target: null as Tappable | null, time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+let lastPress = {
+  number: 0,
+  target: null as Tappable | null,
+  time: Number.NEGATIVE_INFINITY,
+  x: 0,
+  y: 0,
+  handledAt: 0,
+};
 
 export const createTappable = (): Tappable => ({ cameAfter: lastPress.number, isGone: false });
 
@@ -36,6 +43,9 @@ export function isStrayTap({ time, x, y }: Tap, target: Tappable, ignoresDoubleT
     target === before.target
       ? ignoresDoubleTap && pause < SENDING_PAUSE
       : pause < DOUBLE_TAP.time && isNear && isOnNewPage;
-  if (!isStray) lastPress = { number: before.number + 1, target, time, x, y };
+  if (!isStray) lastPress = { number: before.number + 1, target, time, x, y, handledAt: Date.now() };
   return isStray;
 }
+
+/** For how many more milliseconds another tap can be the second one of a double tap. */
+export const leftOfDoubleTap = () => lastPress.handledAt + DOUBLE_TAP.time - Date.now();
