@@ -139,3 +139,22 @@ test('the calendar changes its month at a swipe that starts beside the days', as
   await (await pull(phone, month(), { x: 80 })).up();
   expect(writtenText(month())).not.toBe(first);
 });
+
+test('quick taps on the back arrow each close a page, but a double tap closes only one', async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  const depth = () => phone.store.getState().nav.index;
+  const start = depth();
+  const tapBack = async (pause: number) => {
+    await phone.tap('بازگشت');
+    await phone.wait(pause);
+    return depth() - start;
+  };
+  const pages = ['UpdateEmail', 'UpdatePhoneNumber', 'UpdateEmail', 'UpdatePhoneNumber', 'UpdateEmail'] as const;
+  for (const name of pages) {
+    phone.store.dispatch(createNavigate(name));
+    await phone.wait();
+  }
+  expect([await tapBack(120), await tapBack(1000)]).toEqual([4, 4]);
+  expect([await tapBack(350), await tapBack(350), await tapBack(350), await tapBack(350)]).toEqual([3, 2, 1, 0]);
+});

@@ -29,9 +29,11 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
 
   // The homes are drawn on a canvas and are no elements, so this taps at different places until it hits one.
   let tries = 0;
+  let place: [x: number, y: number] = [0, 0];
   await expect
     .poll(async () => {
-      await page.touchscreen.tap(100 + ((tries * 37) % 190), 250 + ((tries * 53) % 190));
+      place = [100 + ((tries * 37) % 190), 530 + ((tries * 53) % 110)];
+      await page.touchscreen.tap(...place);
       tries++;
       return cards.waitFor({ timeout: 5000 }).then(
         () => true,
@@ -39,6 +41,10 @@ journey('a visitor looks at homes on the map, draws an area, and goes to another
       );
     })
     .toBe(true);
+  // The second tap of a double tap hits the card, which the first has opened there, and must not open the home.
+  await page.mouse.move(...place);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
   const codes = cards.getByText(/^کد آگهی/);
   // The card after that of the chosen home is always rendered too.
   await expect.poll(() => codes.count()).toBeGreaterThan(1);

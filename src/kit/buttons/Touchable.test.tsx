@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
@@ -67,4 +67,36 @@ it.each([
   render(<Touchable ignoresDoubleTap={ignoresDoubleTap} onPress={onPress} />);
   for (const detail of [1, 2]) fireEvent.click(screen.getByRole('button'), { detail });
   expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+/** A row from which each press removes the first button, so that the next one comes to lie under the finger. */
+function Row({ ignoresDoubleTap, onPress }: { ignoresDoubleTap?: boolean; onPress: () => void }) {
+  const [first, setFirst] = useState(0);
+  const press = () => {
+    onPress();
+    if (!ignoresDoubleTap) setFirst(first + 1);
+  };
+  return <Touchable key={first} ignoresDoubleTap={ignoresDoubleTap} onPress={press} />;
+}
+
+let start = 0;
+
+it.each([
+  ['a double tap', false, [0, 120], [0]],
+  ['two double taps', false, [0, 120, 400, 520], [0, 400]],
+  ['quick taps', false, [0, 350, 700, 1050], [0, 350, 700, 1050]],
+  ['very quick taps', false, [0, 200, 400, 600, 800], [0, 400, 800]],
+  ['a slow double tap on a button that sends', true, [0, 400], [0]],
+  ['quick taps on a button that sends', true, [0, 350, 700, 1050, 1400], [0, 700, 1400]],
+])('of %s, these count', (_, ignoresDoubleTap, taps, counted) => {
+  start += 10_000;
+  let now = 0;
+  const presses: number[] = [];
+  render(<Row ignoresDoubleTap={ignoresDoubleTap} onPress={() => presses.push(now)} />);
+  for (now of taps) {
+    const button = screen.getByRole('button');
+    // A phone's touches have this time.
+    fireEvent(button, Object.assign(createEvent.click(button), { timestamp: start + now }));
+  }
+  expect(presses).toEqual(counted);
 });

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { createTappable, isStrayTap } from '../../platform/strayTap';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>;
@@ -22,33 +23,10 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   children?: ReactNode;
 }
 
-/** The most time, in milliseconds, and distance, in pixels, between the two taps of a double tap. */
-const DOUBLE_TAP = { time: 500, distance: 60 };
-
-interface Button {
-  /** The number of the last press before this button appeared. */
-  cameAfter: number;
-  isGone: boolean;
-}
-
-let lastPress = { number: 0, button: null as Button | null, time: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
-
-/**
- * Records a press. Returns whether it is the second tap of a double tap, and hits either the same button, which ignores
- * it, or another that is there only since the first tap has opened or closed a page.
- */
-function isStrayTap(event: GestureResponderEvent, button: Button, ignoresDoubleTap: boolean) {
+function tapOf(event: GestureResponderEvent) {
   const { timestamp, pageX: x = 0, pageY: y = 0 } = event.nativeEvent ?? {};
   // On phones, `event.timeStamp` is the time when the event was handled, which is late while the app is busy.
-  const time = timestamp ?? event.timeStamp;
-  const before = lastPress;
-  // `abs`, since the times of a screen reader's presses come from another clock.
-  const isSoon = Math.abs(time - before.time) < DOUBLE_TAP.time;
-  const isNear = Math.hypot(x - before.x, y - before.y) < DOUBLE_TAP.distance;
-  const isOnNewPage = before.button?.isGone || button.cameAfter === before.number;
-  const isStray = isSoon && (button === before.button ? ignoresDoubleTap : isNear && isOnNewPage);
-  lastPress = isStray ? { ...before, time, x, y } : { number: before.number + 1, button, time, x, y };
-  return isStray;
+  return { time: timestamp ?? event.timeStamp, x, y };
 }
 
 /** The base of every button of the kit. It fades while it is pressed, and has the role of a button. */
@@ -63,7 +41,7 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
-  const [button] = useState<Button>(() => ({ cameAfter: lastPress.number, isGone: false }));
+  const [button] = useState(createTappable);
   useEffect(() => {
     button.isGone = false;
     return () => {
@@ -71,7 +49,7 @@ export function Touchable({
     };
   }, [button]);
   const press = (event: GestureResponderEvent) => {
-    if (!isStrayTap(event, button, ignoresDoubleTap)) onPress?.(event);
+    if (!isStrayTap(tapOf(event), button, ignoresDoubleTap)) onPress?.(event);
   };
   return (
     <Pressable

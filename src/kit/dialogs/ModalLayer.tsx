@@ -1,8 +1,9 @@
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackButton } from '../../platform/shell/backButton';
 import { KeyboardRoom } from '../../platform/shell/keyboard';
+import { leftOfDoubleTap } from '../../platform/strayTap';
 import { useLatest } from '../../platform/useLatest';
 import { Button } from '../buttons/Button';
 import { colors } from '../theme/colors';
@@ -38,6 +39,19 @@ function bringToFront(box: View | null) {
 
 /** On Android the keyboard doesn't resize a dialog's window, so the box is kept in the space above the keyboard. */
 const Layer = Platform.OS === 'web' ? View : KeyboardRoom;
+
+/**
+ * A browser shows a dialog until it has faded out. If a double tap has closed it, this takes the second tap, which would
+ * press something on the page beneath. A later one belongs to the page.
+ */
+function DoubleTapCover() {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), leftOfDoubleTap());
+    return () => clearTimeout(timer);
+  }, []);
+  return !isOver && <View testID="doubleTapCover" style={styles.cover} />;
+}
 
 /** A box over the whole screen, or over the phone-wide frame of a browser window. Every dialog of the app is one. */
 export function ModalLayer({
@@ -90,6 +104,7 @@ export function ModalLayer({
           {children}
         </View>
         <Button.ModalOverlay testID="outside" disabled={!closesOutside} onPress={onClose} activeOpacity={1} />
+        {!isOpen && <DoubleTapCover />}
       </Layer>
     </Modal>
   );
@@ -104,7 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // A browser shows the dialog until it has faded out. Until then, a second tap presses nothing on the page beneath.
-  closing: { pointerEvents: 'box-only' },
+  closing: { pointerEvents: 'none' },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'auto' },
   box: { zIndex: 1, maxHeight: '100%', borderRadius: 3, overflow: 'hidden', backgroundColor: colors.white },
 });

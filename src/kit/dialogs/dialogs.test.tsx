@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { describe, expect, test, vi } from 'vitest';
 import { createStore } from '../../app/store';
@@ -96,6 +96,21 @@ test('a message stays open until the user closes it', async () => {
   await waitFor(() => expect(isOpen()).toBe(false));
   expect(onDismiss).toHaveBeenCalledOnce();
   expect(onHide).toHaveBeenCalledOnce();
+});
+
+test('while a dialog fades out, it takes the second tap of a double tap, but no later one', async () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  vi.useFakeTimers();
+  const { rerender } = render(<InfoModalComponent visibility={false} />);
+  rerender(<InfoModalComponent visibility />);
+  fireEvent.click(screen.getByText('متوجه شدم'));
+  const takesTaps = () => screen.queryByTestId('doubleTapCover') !== null;
+  await act(() => vi.advanceTimersByTimeAsync(250));
+  expect(takesTaps()).toBe(true);
+  await act(() => vi.advanceTimersByTimeAsync(50));
+  expect(takesTaps()).toBe(false);
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
 });
 
 test('a choice that re-renders its parent at once still closes the list', async () => {

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { MapRegion } from '../../../reference/places/geo';
+import { createTappable, isStrayTap } from '../../strayTap';
 import { cameraFor } from '../viewport';
 import { BrowserMap } from './browserMap.web';
 import { loadMaplibre } from './loadMaplibre.web';
@@ -145,18 +146,26 @@ test('the map of a closed page is reused for the next one, and reports only to t
   expect(drawn.map(({ remove }) => remove.mock.calls.length)).toEqual([1, 0]);
 });
 
-test('the second tap of a double tap is ignored if its first tap closed a page over the map', async () => {
+test('the second tap of a double tap is ignored if its first tap closed a page over the map, or opened a card', async () => {
+  const button = createTappable();
   const { map, onPress } = await open(tehran);
   const preventZoom = vi.fn();
-  const tap = (detail: number) => {
-    const event = { originalEvent: { detail }, lngLat: {}, point: {}, preventDefault: preventZoom };
-    for (const type of detail > 1 ? ['click', 'dblclick'] : ['click']) drawn.at(-1)!.fire(type, event);
+  const place = { x: 195, y: 500 };
+  const tap = (time: number, isSecond = false) => {
+    const originalEvent = { timeStamp: time, pageX: place.x, pageY: place.y };
+    const event = { originalEvent, lngLat: {}, point: {}, preventDefault: preventZoom };
+    for (const type of isSecond ? ['click', 'dblclick'] : ['click']) drawn.at(-1)!.fire(type, event);
   };
-  tap(2);
+  isStrayTap({ time: 1000, ...place }, button);
+  button.isGone = true;
+  tap(1120, true);
   expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([0, 1]);
   // Now both taps are on the map.
-  tap(1);
-  tap(2);
+  tap(2000);
+  tap(2120, true);
   expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([2, 1]);
+
+  const card = createTappable();
+  expect([2240, 2470].map((time) => isStrayTap({ time, ...place }, card))).toEqual([true, false]);
   map.remove();
 });

@@ -1,5 +1,6 @@
 import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification, Subscription } from 'maplibre-gl';
 import type { MapPoint, MapRegion } from '../../../reference/places/geo';
+import { createTappable, isStrayTap } from '../../strayTap';
 import { anchors, UNDER_SHAPES } from '../layers/anchors';
 import { FINGER } from '../layers/layers';
 import { addPicture } from '../layers/pictures.web';
@@ -55,7 +56,8 @@ export class BrowserMap {
   private isMovable = true;
   private isRotatable = false;
   private isRemoved = false;
-  private taps = 0;
+  private readonly tappable = createTappable();
+  private isTapStray = false;
   private readonly observer = new ResizeObserver(() => this.measure());
 
   constructor(
@@ -74,6 +76,7 @@ export class BrowserMap {
 
   remove() {
     this.isRemoved = true;
+    this.tappable.isGone = true;
     this.observer.disconnect();
     clearTimeout(this.restTimer);
     clearTimeout(this.retryTimer);
@@ -182,8 +185,12 @@ export class BrowserMap {
       }),
       map.on('rotate', () => this.events().onTurn?.(map.getBearing())),
       // If the first tap of a double tap has closed a page over the map, the second one must neither press nor zoom.
-      map.on('click', (event) => event.originalEvent.detail > ++this.taps || this.press(event)),
-      map.on('dblclick', (event) => event.originalEvent.detail > this.taps && event.preventDefault()),
+      map.on('click', (event) => {
+        const { timeStamp: time, pageX: x, pageY: y } = event.originalEvent;
+        this.isTapStray = isStrayTap({ time, x, y }, this.tappable);
+        if (!this.isTapStray) this.press(event);
+      }),
+      map.on('dblclick', (event) => this.isTapStray && event.preventDefault()),
     ];
     if (used) {
       this.hasBase = true;
