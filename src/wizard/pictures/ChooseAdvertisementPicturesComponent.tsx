@@ -33,7 +33,9 @@ export default function ChooseAdvertisementPicturesComponent() {
   const { dispatch, getState } = useAppStore();
   const { key, params } = useRoute<'AdvertisementSeventhStep'>();
   const { shouldUpdate = false } = params ?? {};
-  const { images, imageSequenceIsFetching } = useAppSelector((state) => state.advertisement.store.newImages);
+  const { images, storedOrder, imageSequenceIsFetching } = useAppSelector(
+    (state) => state.advertisement.store.newImages,
+  );
   const limit = useAppSelector((state) => state.advertisement.store.advertisement.max_number_of_pictures) ?? 25;
   const home = useAppSelector((state) => state.advertisement.store.storedHome);
   const [imagesAtStart] = useState(images);
@@ -79,15 +81,24 @@ export default function ChooseAdvertisementPicturesComponent() {
     if (!isSignedIn() && topRoute(getState()).key === key) dispatch(createNavigate('QuickLogin'));
   };
 
+  /** Sends the order of the pictures again if the server has not accepted it. */
+  const settleOrder = () => {
+    if (!storedOrder && !imageSequenceIsFetching) start(settlePictures);
+  };
+
   const someWait = images.some(({ waitsForSignIn }) => waitsForSignIn);
   const finish = () => {
     if (!home) return dispatch(createNavigationGoBack());
     if (!shouldUpdate) {
       finishesAfterSignIn.current = !isSignedIn();
-      return signedIn(() => dispatch(finishAdvertisement(home)));
+      return signedIn(() => {
+        settleOrder();
+        dispatch(finishAdvertisement(home));
+      });
     }
     if (someWait && !isSignedIn()) return dispatch(createNavigate('QuickLogin'));
     if (!imageSequenceIsFetching) calls.current = [];
+    settleOrder();
     dispatch(advertisementShowRequest(home.id, false));
     dispatch(createNavigationGoBack());
   };

@@ -13,7 +13,8 @@ export const uploadTypes = {
 };
 
 export const removalTypes = {
-  request: withPayload<{ id: number }>('REMOVE_ADVERTISEMENT_IMAGES_REQUEST'),
+  /** With the key of a picture whose upload was not answered: it is removed once it is known whether it was stored. */
+  request: withPayload<{ id?: number; key?: string }>('REMOVE_ADVERTISEMENT_IMAGES_REQUEST'),
   success: withPayload<{ id: number }>('REMOVE_ADVERTISEMENT_IMAGES_SUCCESS'),
   failure: withPayload<{ id: number } & Doubt>('REMOVE_ADVERTISEMENT_IMAGES_FAIL'),
 };

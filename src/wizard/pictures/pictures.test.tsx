@@ -181,6 +181,28 @@ it("changes the main picture of a stored home, also on its owner's page", async 
   expect([app.screens(), app.server.sent(/update-sequence$/).length]).toEqual([['Home'], 1]);
 });
 
+it('sends the order of parallel uploads again at the end if it was refused before', async () => {
+  const { estate } = app.server.state.advertisements.get(501)!;
+  estate.files = [];
+  await show(501);
+  await edit();
+  app.server.fail(ATTACH, {
+    get body() {
+      estate.files.push({ id: 91 + estate.files.length, path: 'new.jpg' });
+      return { latest_attached_files: estate.files.slice(-1) };
+    },
+  });
+  const release = app.server.hold(ATTACH, 1);
+  app.server.fail(/update-sequence$/, refusal(500), 1);
+  await pick(2);
+  await eventually(() => expect(estate.files).toHaveLength(1));
+  release();
+  await eventually(() => expect(app.message()).toBe('نشد'));
+  const [first] = entries();
+  await press('ثبت و ادامه');
+  await eventually(() => expect([estate.main_picture_id, shown().estate.files[0].id]).toEqual([first.id, first.id]));
+});
+
 it("shows a removal on the owner's page also when the step is left by going back", async () => {
   const [, ...rest] = shown().estate.files;
   await edit();

@@ -29,22 +29,33 @@ const withId = (entries: Entry[], id?: number) => entries.find((entry) => entry.
 const idsIn = (entries: Entry[]) => entries.flatMap(({ id }) => id ?? []);
 
 /**
- * The list after the server's pictures were read again: these in the server's order, and the others in their places.
- * If only some of several unanswered uploads were stored, it is unknown which. Then all of them count as failed, and
+ * The list after the server's pictures were read again. All stay in their places, except those that the server no longer
+ * has. If only some of several unanswered uploads were stored, it is unknown which. Then all of them count as failed, and
  * the server's new pictures are added at the end.
  */
 function afterReread(images: Entry[], stored: Entry[]): Entry[] {
-  const unanswered = images.filter(({ mayBeStored }) => mayBeStored).length;
-  const arrived = stored.filter(({ id }) => !withId(images, id)).length;
-  const next = stored.map((entry) => withId(images, entry.id) ?? entry);
+  const unanswered = images.filter(({ mayBeStored }) => mayBeStored);
+  const arrived = stored.filter(({ id }) => !withId(images, id));
+  const haveAllArrived = arrived.length >= unanswered.length;
+  // The user has removed all that can have arrived, so the server's copies are still to be removed.
+  if (arrived.length <= unanswered.length && unanswered.every(({ status }) => status === 'remove'))
+    for (const [place, entry] of arrived.entries()) arrived[place] = { ...entry, status: 'remove' };
   const places = images.flatMap((entry): Entry[] => {
-    if (entry.id || (entry.mayBeStored && arrived >= unanswered)) return next.splice(0, 1);
+    if (entry.id) return withId(stored, entry.id) ? [entry] : [];
     if (!entry.mayBeStored) return [entry];
+    if (haveAllArrived) return arrived.splice(0, 1);
+    if (entry.status === 'remove') return [];
     // A slow server may store it later, so it stays in doubt. But an upload that a sign-out has stopped was refused.
-    const waitsForSignIn = entry.waitsForSignIn && !arrived;
+    const waitsForSignIn = entry.waitsForSignIn && !arrived.length;
     return [{ ...entry, status: 'fail', waitsForSignIn, mayBeStored: !waitsForSignIn }];
   });
-  return [...places, ...next];
+  return [...places, ...arrived];
+}
+
+/** Puts the stored pictures of the list into the server's order. The others stay in their places. */
+function inOrder(images: Entry[], order: number[]): Entry[] {
+  const next = order.values();
+  return images.map((entry) => (entry.id ? withId(images, next.next().value)! : entry));
 }
 
 /** The pictures of the pictures step, the main one first. Resetting the record doesn't reset them. */
@@ -68,8 +79,8 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
       change(withKey(state.images, key), { status, waitsForSignIn, mayBeStored: isInDoubt });
       if (isInDoubt) state.isInDoubt = true;
     })
-    .addCase(removalTypes.request, ({ images }, { payload }) =>
-      change(withId(images, payload.id), { status: 'remove' }),
+    .addCase(removalTypes.request, ({ images }, { payload: { id, key } }) =>
+      change(id ? withId(images, id) : withKey(images, key!), { status: 'remove' }),
     )
     .addCase(removalTypes.failure, (state, { payload: { id, isInDoubt } }) => {
       change(withId(state.images, id), { status: 'done' });
@@ -87,10 +98,10 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
     })
     .addCase(sequenceTypes.success, (state, { payload: { array } }) => {
       const main = array[0] && withId(state.images, array[0].id);
-      if (main) {
-        state.images = [main, ...state.images.filter((entry) => entry !== main)];
-        state.storedOrder = [...new Set([...array.map(({ id }) => id), ...(state.storedOrder ?? [])])];
-      }
+      if (main) state.images = [main, ...state.images.filter((entry) => entry !== main)];
+      const order = [...new Set([...array.map(({ id }) => id), ...(state.storedOrder ?? [])])];
+      // Parallel uploads may have been stored since the order was sent.
+      state.storedOrder = idsIn(state.images).every((id) => order.includes(id)) ? order : null;
       state.imageSequenceIsFetching = false;
     })
     .addCase(sequenceTypes.failure, (state, { payload: { isInDoubt } }) => {
@@ -101,14 +112,17 @@ export const newImagesReducer = createReducer(noPictures, (on) => {
       state.isInDoubt = true;
     })
     .addCase(rereadTypes.request, ({ images }) => {
-      for (const entry of images) if (entry.mayBeStored) entry.status = 'upload';
+      for (const entry of images) if (entry.mayBeStored && entry.status === 'fail') entry.status = 'upload';
     })
     .addCase(rereadTypes.failure, ({ images }) => {
       for (const entry of images) if (entry.mayBeStored) entry.status = 'fail';
     })
     .addCase(rereadTypes.success, (state, { payload: { stored } }) => {
-      state.images = afterReread(state.images, stored);
-      state.storedOrder = idsIn(stored);
+      const order = idsIn(stored);
+      const images = afterReread(state.images, stored);
+      // After parallel uploads the order is the user's, and stays unknown until the server has it too.
+      if (state.storedOrder || String(idsIn(images)) === String(order)) state.storedOrder = order;
+      state.images = state.storedOrder ? inOrder(images, order) : images;
       state.isInDoubt = state.images.some(({ mayBeStored }) => mayBeStored);
     })
     .addCase(setImages, (_, { data }) => ({ ...noPictures, ...data, storedOrder: idsIn(data.images) }))

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Advertisement } from '../../advertisement/types';
+import { callFailedHttpRequests } from '../../core/http/mainLayer';
 import { successLogoutAction } from '../../core/session/signOut';
 import { eventually } from '../../testing/eventually';
 import { notJson, type Reply, refusal } from '../../testing/faults';
@@ -25,6 +26,8 @@ let app: Session;
 const estate = () => app.server.state.advertisements.get(501)!.estate;
 const record = () => app.store.getState().advertisement.store;
 const entries = () => record().newImages.images;
+const shownIds = () => entries().flatMap(({ id }) => id ?? []);
+const storedIds = () => estate().files.map(({ id }) => id);
 const states = () => entries().map(({ uri, status }) => `${uri} ${status}`);
 const upload = (path: string) =>
   app.store.dispatch(storeAdvertisementImagesRequest(estate().id, { path, size: 2, mime: 'image/jpeg' }));
@@ -83,6 +86,28 @@ it('makes the second the main one when the first finally fails', async () => {
   expect(states()).toEqual(['b done', 'a fail', 'c done']);
   expect(estate().main_picture_id).toBe(entries()[0].id);
 });
+
+it.each<[string, Reply, string[]]>([
+  ['a lost connection', 'offline', ['c fail']],
+  ['a 500', refusal(500), ['c fail']],
+  ['a lost answer', 'lost', [expect.stringMatching(/jpg done$/)]],
+])(
+  'keeps the picked order when the first arrives after the second, and the third ends with %s',
+  async (_, reply, third) => {
+    const releaseFirst = app.server.hold(ATTACH, 1);
+    const first = upload('a');
+    await upload('b');
+    const releaseThird = app.server.hold(ATTACH, 1);
+    const failing = upload('c');
+    releaseFirst();
+    await first;
+    app.server.fail(ATTACH, reply, 1);
+    releaseThird();
+    await failing;
+    expect(states()).toEqual(['a done', 'b done', ...third]);
+    expect(storedIds()).toEqual(shownIds());
+  },
+);
 
 it.each<[string, Reply]>([
   ['a 500', refusal(500)],
@@ -151,6 +176,29 @@ describe('a picture whose answer is lost', () => {
     expect([states(), estate().files]).toEqual([[], []]);
   });
 
+  it.each<[string, () => unknown, string[]]>([
+    ['leaves the server after the others are sent', () => {}, ['b done']],
+    [
+      'is not taken for another that fails',
+      () => app.server.fail(ATTACH, 'offline', 1),
+      ['b fail', expect.stringMatching(/jpg done$/)],
+    ],
+  ])('%s when it is dropped before that', async (_, prepare, expected) => {
+    const reconnect = app.server.fail('GET /api/advertisement/501', refusal(500));
+    loseNextAnswer();
+    await upload('a');
+    const release = app.server.hold(ATTACH, 1);
+    const next = upload('b');
+    reconnect();
+    await drop('images[1]');
+    expect(states()).toEqual(['a remove', 'b upload']);
+    prepare();
+    release();
+    await next;
+    expect(states()).toEqual(expected);
+    expect(storedIds()).toEqual(shownIds());
+  });
+
   it('is listed beside the failed uploads when it is unknown which of them it is', async () => {
     loseNextAnswer();
     const lost = upload('a');
@@ -185,6 +233,15 @@ it.each([
   await app.store.dispatch(call());
   expect(states()).toEqual(expected);
   expect(estate().files.map(({ id }) => id)).toEqual(entries().map(({ id }) => id));
+});
+
+it('shows that a removal has arrived although the connection was lost and the retry is refused', async () => {
+  for (const path of 'ab') await upload(path);
+  app.server.fail(/file\/remove$/, 'lost', 1);
+  await app.store.dispatch(removeAdvertisementImagesRequest(estate().id, entries()[0].id!));
+  app.server.fail(/file\/remove$/, refusal(404), 1);
+  await app.store.dispatch(callFailedHttpRequests());
+  expect(states()).toEqual(['b done']);
 });
 
 it('no longer shows a picture whose removal was answered only after the sign-in had expired', async () => {

@@ -1,7 +1,7 @@
 import type { Advertisement } from '../../advertisement/types';
 import { httpRequest } from '../../core/http/mainLayer';
 import { readHome, recordWith } from '../../core/http/readers';
-import { mayHaveArrived } from '../../core/http/request';
+import { addSave } from '../../core/http/saveOnNewest';
 import type { Answer } from '../../core/http/send';
 import type { ChainFailure } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
@@ -9,7 +9,7 @@ import type { Action } from '../../core/store/actions';
 import type { StoreState, Thunk } from '../../core/store/store';
 import { appendPicture, type Picture } from '../../platform/media/pictures';
 import { removalTypes, removeAdvertisementImageByKey, rereadTypes, sequenceTypes, uploadTypes } from './actions';
-import { storedEntries } from './refill';
+import { picturesPath, storedEntries } from './refill';
 import type { AdvertisementImageEntry, PickedEntry, PictureOrder } from './types';
 
 type Call = Thunk<Promise<unknown>>;
@@ -64,12 +64,17 @@ export const rereadPictures =
     };
     const options = { read: readHome, staysOnScreen: true, isQuiet };
     const outcome = await dispatch(httpRequest(`/api/advertisement/${home.id}`, 'get', callbacks, undefined, options));
-    return isOutdated ? dispatch(rereadPictures(estateId, { isQuiet })) : outcome === 'done';
+    if (isOutdated) return dispatch(rereadPictures(estateId, { isQuiet }));
+    // Pictures that the user had removed before it was known that the server has them.
+    const unwanted = entriesOf(getState()).filter(
+      ({ id, status }) => status === 'remove' && !asked.some((entry) => entry.id === id),
+    );
+    await Promise.all(unwanted.map(({ id }) => dispatch(removeAdvertisementImagesRequest(estateId, id!))));
+    return outcome === 'done';
   };
 
-/** Whether the server may have carried out a failed change. After a sign-out its answer is not read. */
-const mayBeDone = (failure: ChainFailure, error: Answer | null) =>
-  failure.reason === 'cancelled' || mayHaveArrived(failure, error);
+/** Whether the server may have carried out a failed change: also after a lost connection, since the retry may fail. */
+const mayBeDone = (error: Answer | null) => !error || error.status >= 500;
 
 export const changeImagesSequence =
   (estateId: number, array: PictureOrder): Call =>
@@ -77,8 +82,7 @@ export const changeImagesSequence =
     dispatch(sequenceTypes.request());
     const callbacks = {
       success: () => sequenceTypes.success({ array }),
-      failure: (error: Answer | null, failure: ChainFailure) =>
-        sequenceTypes.failure({ isInDoubt: mayBeDone(failure, error) }),
+      failure: (error: Answer | null) => sequenceTypes.failure({ isInDoubt: mayBeDone(error) }),
     };
     const path = `/api/estate/${estateId}/file/update-sequence`;
     await dispatch(httpRequest(path, 'put', callbacks, { body: { images: array } }, { staysOnScreen: true }));
@@ -118,8 +122,7 @@ export const removeAdvertisementImagesRequest =
     };
     const callbacks = {
       success: () => end(removalTypes.success({ id })),
-      failure: (error: Answer | null, failure: ChainFailure) =>
-        end(removalTypes.failure({ id, isInDoubt: mayBeDone(failure, error) })),
+      failure: (error: Answer | null) => end(removalTypes.failure({ id, isInDoubt: mayBeDone(error) })),
     };
     const path = `/api/estate/${estateId}/file/remove`;
     await dispatch(httpRequest(path, 'post', callbacks, { body: { images: [id] } }, { staysOnScreen: true }));
@@ -152,8 +155,7 @@ const upload =
           ? uploadTypes.failure({
               key,
               waitsForSignIn: error?.status === 401 || failure.reason === 'cancelled',
-              // A quiet call is not repeated after a lost connection, so the server may or may not have the picture.
-              isInDoubt: !error || mayHaveArrived(failure, error),
+              isInDoubt: mayBeDone(error),
             })
           : undefined,
     };
@@ -181,17 +183,10 @@ export const storeAdvertisementImagesRequest =
 export const dropFailedPicture =
   (key?: string): Call =>
   async (dispatch, getState) => {
-    const before = entriesOf(getState());
     const { storedHome } = getState().advertisement.store;
-    const isInDoubt = before.some((entry) => entry.key === key && entry.mayBeStored);
+    const isInDoubt = entriesOf(getState()).some((entry) => entry.key === key && entry.mayBeStored);
     if (!storedHome || !isInDoubt) return dispatch(removeAdvertisementImageByKey(key));
     if (!getState().auth.user) return dispatch(createNavigate('QuickLogin'));
-
-    const estateId = storedHome.estate.id;
-    if (!(await dispatch(rereadPictures(estateId)))) return;
-    const entries = entriesOf(getState());
-    if (entries.some((entry) => entry.key === key)) return dispatch(removeAdvertisementImageByKey(key));
-    // If the server has several new pictures, it is unknown which one this is. The user sees them, and can remove each.
-    const [arrived, ...others] = entries.filter(({ id }) => !before.some((entry) => entry.id === id));
-    if (arrived?.id && !others.length) await dispatch(removeAdvertisementImagesRequest(estateId, arrived.id));
+    dispatch(removalTypes.request({ key }));
+    await addSave(picturesPath(storedHome.id), dispatch(rereadPictures(storedHome.estate.id)));
   };
