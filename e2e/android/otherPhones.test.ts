@@ -57,3 +57,14 @@ test('on the smallest phone no picture lies over the title of a page of the sign
   await phone.press('ورود با دریافت کد');
   expect(await spaceUnder('تایید شماره موبایل')).toBeGreaterThan(0);
 });
+
+test('with the largest font the facts of a request take a second line, and stand apart', async () => {
+  const phone = await startPhone({ fontScale: 2 });
+  await phone.signIn(2);
+  await phone.press(/^درخواست/, 'tab');
+  const factOf = (text: string) =>
+    phone.waitFor(text, () => phone.views.find((view) => isText(view) && writtenText(view) === text));
+  const [rooms, area] = [await factOf('با هر تعداد اتاق'), await factOf('50 - 190 متری')];
+  expect(phone.boxOf(rooms).height).toBeCloseTo(2 * 2 * Number(rooms.props.lineHeight));
+  expect(phone.boxOf(rooms).x - phone.boxOf(area).x - phone.boxOf(area).width).toBeGreaterThan(3);
+});
