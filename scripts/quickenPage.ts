@@ -37,16 +37,22 @@ function preloadFonts(page: string, folder: string) {
 /**
  * Code for the page that wraps the bundler's loader, so that every later script loads together with the shared one. It
  * runs before the bundler sets that loader, at the start of the first script. Only then the shared script is preloaded:
- * earlier, it would delay the first one.
+ * earlier, it would delay the first one. Both are fetched at once, but the later one runs only after the shared one:
+ * the bundler takes a script that has run for complete, and would not load the shared one at the next try.
  */
 const loadTogether = (shared: string) => `
   let load;
-  const loadBoth = (path) => Promise.all([load('${shared}'), load(path)]);
+  const preload = (href) =>
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+  const loadBoth = (path) => {
+    preload(path);
+    return load('${shared}').then(() => load(path));
+  };
   Object.defineProperty(window, '__loadBundleAsync', {
     get: () => load && loadBoth,
     set: (loader) => {
       load = loader;
-      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '${shared}' }));
+      preload('${shared}');
     },
   });`;
 

@@ -79,15 +79,15 @@ function writeNames(file: string, names: string[]) {
   writeFileSync(file, lines.join('\n'));
 }
 
-// The tab bar is on the first screen, which does not wait for all other pictures.
-const isOfTabBar = (name: string) => name.startsWith('tab-');
+// The first script names only these: the pictures of the tab bar, and that of the screen for a lost connection.
+const isFirst = (name: string) => name.startsWith('tab-') || name === 'no-wifi';
 const names = [...pictures.keys()];
 writeNames(
-  'src/kit/pictures/tabDrawings.ts',
-  names.filter((name) => isOfTabBar(name)),
+  'src/kit/pictures/firstDrawings.ts',
+  names.filter((name) => isFirst(name)),
 );
 writeNames(
   'src/kit/pictures/drawings.ts',
-  names.filter((name) => !isOfTabBar(name)),
+  names.filter((name) => !isFirst(name)),
 );
 console.log(`${pictures.size} pictures, ${bytes.map((sum) => `${Math.round(sum / 1024)} KB`).join(', ')}`);

@@ -5,6 +5,7 @@ import { type Thunk, useAppDispatch, useAppSelector, useAppStore } from '../core
 import { createIncreaseNumberOfRuns } from '../explore/account';
 import { createResetFiltersActions } from '../explore/filters/actions';
 import { hasFilters, persistTemporaryFilters } from '../explore/filters/apply';
+import { loadable } from '../kit/loading/loadable';
 import { onOwnLink, startingLink } from '../platform/sharing/links';
 import { buildNumber } from '../platform/shell/device';
 import { hideSplash } from '../platform/shell/splash';
@@ -12,7 +13,8 @@ import { apiVersionRequest, updateLevel } from './appVersion';
 import { handleOpenURL } from './links';
 import { prepareNoInternet } from './NoInternetComponent';
 import { RootNavigatorComponent } from './navigation/RootNavigatorComponent';
-import { UpdateModal } from './UpdateModal';
+
+const UpdateModal = loadable(async () => ({ default: (await import('./UpdateModal')).UpdateModal }));
 
 /** Resets the explore filters and updates the counters at every cold start. */
 const startRun = (): Thunk => (dispatch, getState) => {

@@ -9,10 +9,11 @@ import { createStore } from './store';
 // With this, dialogs fade out. In jsdom an animation never ends, so their texts can be read during it.
 vi.stubGlobal('matchMedia', () => ({ matches: true }));
 
-it('keeps its texts while it fades out, and the next message starts with the default ones', () => {
+it('keeps its texts while it fades out, and the next message starts with the default ones', async () => {
   const store = createStore();
   renderWithStore(store, <GlobalModalComponent />);
   act(() => void store.dispatch(showModal({ titleText: 'خبر', text: 'آگهی شما تایید شد' })));
+  await screen.findByText('خبر');
   act(() => void store.dispatch(hideModal()));
   expect(document.body.textContent).toContain('خبرآگهی شما تایید شد');
   act(() => void store.dispatch(showModal({ text: 'نشد' })));

@@ -5,7 +5,7 @@ import { callFailedHttpRequests, hasUnsentRequests, leaveNoInternet } from '../c
 import { useAppDispatch, useAppSelector, useAppStore } from '../core/store/store';
 import { Touchable } from '../kit/buttons/Touchable';
 import { FullScreenLoaderComponent } from '../kit/loading/Indicator';
-import { noWifi } from '../kit/pictures/drawings';
+import { noWifi } from '../kit/pictures/firstDrawings';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../kit/text/PersianText';
 import { colors } from '../kit/theme/colors';
 import { onBackButton } from '../platform/shell/backButton';

@@ -212,6 +212,11 @@ const cards: Record<string, { card: ReactNode; says: string[] }> = {
       '13 نظر ثبت شده 14 نظر پاک شده',
     ],
   },
+  'the rates of an agent without reviews': {
+    card: <RateInfoComponent agent={{ ...agent, average_overall_rate: null }} />,
+    // In the ring, and by the stars.
+    says: ['0 از ۵ 0 از ۵'],
+  },
   'a review': {
     card: <BodyComponent review={review} />,
     says: ['سارا رضایی 1398/2/3 به من در فروش کمک کرد 2.5 خوش قول'],

@@ -1,4 +1,5 @@
 import type { DictionaryEntry } from './catalogue';
+import { connectionError } from './connectionError';
 
 const asEntries = <Key extends string>(
   texts: Record<Key, string>,
@@ -181,7 +182,7 @@ const persian = {
 
   // Map
   found_no_advertisement: 'در این محدوده آگهی یافت نشد\nفیلترها و یا محدوده را تغییر دهید',
-  connection_error: 'خطا در اتصال به سرور',
+  connection_error: connectionError,
   show_from_x_to_y: 'نمایش {0} از {1} آگهی',
   draw_your_polygon: 'محدوده دلخواه خود را رسم کنید.',
   rent_fee: 'اجاره',

@@ -24,6 +24,8 @@ const LENGTH = 5;
 
 interface CodeScreenProps {
   bar: ReactNode;
+  /** Whether the bar lies over the picture. */
+  isUnderBar?: boolean;
   instruction: string;
   /** The link that leads back to change the number or address, and the one to which the code was sent. */
   changeText: string;
@@ -72,6 +74,7 @@ export function CodeScreen(props: CodeScreenProps) {
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
         <HeaderBlock
           picture={ImageCatalogue.signUpSecondStepBg}
+          isUnderBar={props.isUnderBar}
           foot={
             <View style={styles.receiver}>
               <Touchable role="link" hitSlop={10} onPress={props.onChange}>
@@ -81,10 +84,8 @@ export function CodeScreen(props: CodeScreenProps) {
             </View>
           }
         >
-          <View style={styles.explanation}>
-            <Image source={ImageCatalogue.yellowVerificationWithLines} style={styles.picture} />
-            <PersianTextRegularComponent style={styles.instruction}>{props.instruction}</PersianTextRegularComponent>
-          </View>
+          <Image source={ImageCatalogue.yellowVerificationWithLines} style={styles.picture} />
+          <PersianTextRegularComponent style={styles.instruction}>{props.instruction}</PersianTextRegularComponent>
         </HeaderBlock>
         <PersianTextRegularComponent
           role={isWrong ? 'alert' : undefined}
@@ -129,7 +130,6 @@ export function CodeScreen(props: CodeScreenProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { gap: 15 },
-  explanation: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   picture: { width: 150, height: 110 },
   instruction: { marginTop: 12, fontSize: 13, textAlign: 'center', color: colors.dark },
   receiver: { marginTop: 8, marginBottom: 10, flexDirection: 'row-reverse', justifyContent: 'center', gap: 6 },

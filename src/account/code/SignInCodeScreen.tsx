@@ -25,6 +25,7 @@ export function SignInCodeScreen({ phoneNumber, verify, ...rest }: SignInCodeScr
     <CodeScreen
       {...rest}
       bar={<CloseTopBarComponent childTextHeader={title} iconColor={colors.dark} />}
+      isUnderBar
       instruction={smsInstruction}
       changeText={`تغییر ${VerificationDictionary.number}`}
       onChange={() => dispatch(createNavigate('SignUpFirstStep'))}

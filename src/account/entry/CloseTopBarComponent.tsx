@@ -13,7 +13,10 @@ const leaveFlow = (): Thunk => (dispatch, getState) => {
   dispatch(createNavigationGoBack((prompt ?? nav.routes[1])?.key));
 };
 
-/** The top bar of the sign-up and sign-in screens. */
+/** Below the status bar. */
+export const BAR_HEIGHT = 64;
+
+/** The top bar of the sign-up and sign-in screens. It lies over the picture. */
 export function CloseTopBarComponent({ childTextHeader, iconColor }: { childTextHeader?: string; iconColor: string }) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
@@ -30,7 +33,7 @@ export function CloseTopBarComponent({ childTextHeader, iconColor }: { childText
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, zIndex: 1, height: 64, justifyContent: 'center' },
+  bar: { position: 'absolute', left: 0, right: 0, zIndex: 1, height: BAR_HEIGHT, justifyContent: 'center' },
   title: { paddingHorizontal: 5, fontSize: 14, textAlign: 'center' },
   close: { position: 'absolute', right: 20 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '../../core/store/store';
 import { ScrollView } from '../../kit/lists/ScrollView';
@@ -22,11 +22,12 @@ export function EntryScreen({ title, children }: { title: string; children: Reac
       <StatusBarLook content="light" />
       <CloseTopBarComponent childTextHeader={title} iconColor={colors.white} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
-        <HeaderBlock picture={ImageCatalogue.registrationCurveCityBg}>
+        <HeaderBlock picture={ImageCatalogue.registrationCurveCityBg} isUnderBar>
           <Image source={ImageCatalogue.loginWhiteLogo} style={styles.logo} />
           <PersianTextRegularComponent style={styles.slogan}>
             {LoginDictionary.live_ur_dreams}
           </PersianTextRegularComponent>
+          <View style={styles.below} />
         </HeaderBlock>
         {children}
       </ScrollView>
@@ -40,4 +41,5 @@ const styles = StyleSheet.create({
   content: { gap: 15 },
   logo: { width: 187, height: 64 },
   slogan: { marginTop: 12, fontSize: 14, color: colors.white },
+  below: { flexGrow: 1 },
 });

@@ -15,28 +15,28 @@ interface HomeBoxProps {
   children: ReactNode;
 }
 
-/** One of the squares on the user home: a picture on a coloured disc, and what it leads to. */
+/** One of the squares on the user home: a picture on a coloured disc, and what it leads to. A large font makes it larger. */
 export function HomeBox({ label, color, hasDot, onPress, children }: HomeBoxProps) {
   const side = (useScreen().width - 100) / 3;
   return (
     <Touchable
       aria-label={hasDot ? `${label}، تازه` : label}
-      style={[styles.box, { width: side, height: side }]}
+      style={[styles.box, { minWidth: side, minHeight: side }]}
       onPress={onPress}
     >
       <View style={[styles.disc, { backgroundColor: color }]}>
         {children}
         {hasDot && <View style={styles.dot} />}
       </View>
-      <PersianTextRegularComponent numberOfLines={1} style={styles.label}>
-        {label}
-      </PersianTextRegularComponent>
+      <PersianTextRegularComponent style={styles.label}>{label}</PersianTextRegularComponent>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
+    padding: 4,
     borderRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.red,
   },
-  label: { fontSize: 13, color: colors.dark },
+  label: { fontSize: 13, textAlign: 'center', color: colors.dark },
 });

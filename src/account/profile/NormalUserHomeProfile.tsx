@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.blue,
   },
-  boxes: { flexDirection: 'row', gap: 20, marginVertical: 24 },
+  boxes: { flexDirection: 'row', gap: 20, marginHorizontal: 12, marginVertical: 24 },
   symbol: { width: 20, height: 20, resizeMode: 'contain' },
   invitation: { marginTop: 12, fontSize: 12, textAlign: 'center', color: colors.dark },
 });

@@ -4,7 +4,7 @@ import { Touchable } from '../../kit/buttons/Touchable';
 import { IconComponent } from '../../kit/pictures/icons';
 import { colors } from '../../kit/theme/colors';
 import { useScreen } from '../../kit/theme/screen';
-import { PICTURE_RATIO } from './header/CarouselComponent';
+import { PICTURE_RATIO } from './header/pictureRatio';
 
 /** A placeholder for a home's page while the home is loading, with the page's close button. */
 export function ProfileSkeleton({ onClose }: { onClose: () => void }) {

@@ -6,13 +6,13 @@ import { colors } from '../../kit/theme/colors';
 import type { AgentProps } from '../actions';
 import { shownCriteria } from './tables';
 
-/** The average rates of all reviews of an agent, and the number of reviews. */
+/** The average rates of all reviews of an agent, and the number of reviews. Without any, all rates are 0. */
 export const RateInfoComponent = ({ agent }: AgentProps) => (
   <>
     <View style={styles.summary}>
       <View style={styles.average}>
         <View style={styles.ring}>
-          <PersianTextMediumComponent style={styles.rate}>{agent.average_overall_rate}</PersianTextMediumComponent>
+          <PersianTextMediumComponent style={styles.rate}>{agent.average_overall_rate ?? 0}</PersianTextMediumComponent>
           <PersianTextRegularComponent style={styles.outOf}>از ۵</PersianTextRegularComponent>
         </View>
         <RatingStarsComponent value={agent.average_overall_rate ?? 0} starsNumber={false} />
@@ -22,9 +22,7 @@ export const RateInfoComponent = ({ agent }: AgentProps) => (
           const average = agent[`average_${field}`] ?? 0;
           return (
             <View key={field} style={styles.criterion}>
-              <PersianTextRegularComponent numberOfLines={1} style={styles.title}>
-                {title}
-              </PersianTextRegularComponent>
+              <PersianTextRegularComponent style={styles.title}>{title}</PersianTextRegularComponent>
               <View role="img" aria-label={`${title} ${average} از ۵`} style={styles.track}>
                 <View style={[styles.filled, { width: `${average * 20}%` }]} />
               </View>

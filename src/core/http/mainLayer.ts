@@ -1,4 +1,4 @@
-import { InterfaceDictionary } from '../../reference/dictionary';
+import { connectionError } from '../../reference/connectionError';
 import { createNavigate, createNavigationClose, createNavigationGoBack } from '../navigation/actions';
 import { findRoute, topRoute } from '../navigation/stack';
 import { authorization, getToken } from '../session/token';
@@ -48,7 +48,7 @@ function describeFailure({ reason, answer }: CallFailed, { timeoutText }: CallOp
   if (reason === 'missingFile') return 'تصویر انتخاب شده پیدا نشد. لطفا آن را دوباره انتخاب کنید.';
   // JSON comes from the server itself, which may have saved the change. Anything else comes from a proxy before it.
   const mayBeSaved = reason === 'timeout' || reason === 'cutShort' || !!answer?.data;
-  return (mayBeSaved && timeoutText) || InterfaceDictionary.connection_error.fa;
+  return (mayBeSaved && timeoutText) || connectionError;
 }
 
 /** Tells the user why the server has refused a call. */

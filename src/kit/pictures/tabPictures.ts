@@ -1,4 +1,4 @@
-import * as drawings from './tabDrawings';
+import * as drawings from './firstDrawings';
 
 /** The pictures of the tab bar, by the names that the picture catalogues have for its tabs. */
 export const tabs = {

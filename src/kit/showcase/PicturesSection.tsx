@@ -5,7 +5,7 @@ import loading from '../../../assets/animations/loading.json';
 import success from '../../../assets/animations/success.json';
 import { Animation } from '../pictures/Animation';
 import * as drawings from '../pictures/drawings';
-import * as tabDrawings from '../pictures/tabDrawings';
+import * as firstDrawings from '../pictures/firstDrawings';
 import { colors } from '../theme/colors';
 import { Sample } from './Sample';
 
@@ -21,7 +21,7 @@ export function PicturesSection() {
         </View>
       </Sample>
       <Sample name="drawings" isRow>
-        {Object.entries({ ...drawings, ...tabDrawings }).map(([name, source]) => (
+        {Object.entries({ ...drawings, ...firstDrawings }).map(([name, source]) => (
           <View key={name} style={styles.picture}>
             <Image source={source} accessibilityLabel={name} resizeMode="contain" style={styles.image} />
           </View>

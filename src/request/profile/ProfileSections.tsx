@@ -24,7 +24,7 @@ export function ProfileSections({ request }: { request: BuyerRequestRecord }) {
   const { width } = useScreen();
   const { bottom } = useSafeAreaInsets();
   const { regions, drawn_polygon, description, user } = request;
-  const figure = { color: colors.dark, fontSize: 12, lines: 0 };
+  const figure = { color: colors.dark, fontSize: 12 };
   return (
     <>
       <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>

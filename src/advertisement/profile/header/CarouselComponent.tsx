@@ -10,13 +10,11 @@ import { useScreen } from '../../../kit/theme/screen';
 import type { FileRecord } from '../../types';
 import type { HeaderProps } from './AdvertisementHeader';
 import { CarouselImageComponent } from './CarouselImageComponent';
+import { PICTURE_RATIO } from './pictureRatio';
 import { StatusLabel } from './StatusLabel';
 
 type Slide = Partial<FileRecord>;
 const noPictures: Slide[] = [{}];
-
-/** The height of the pictures, by the width of the screen. */
-export const PICTURE_RATIO = 0.84;
 
 /** One picture of the home after another; each leads to the gallery. */
 export function CarouselComponent({ advertisement, isOwner }: HeaderProps) {

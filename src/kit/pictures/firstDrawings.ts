@@ -1,4 +1,5 @@
 // Written by `npm run assets`.
+import noWifiFile from '../../../assets/png/no-wifi.png';
 import tabAddActiveFile from '../../../assets/png/tab-add-active.png';
 import tabAddInactiveFile from '../../../assets/png/tab-add-inactive.png';
 import tabMatchingActiveFile from '../../../assets/png/tab-matching-active.png';
@@ -9,6 +10,7 @@ import tabSearchActiveFile from '../../../assets/png/tab-search-active.png';
 import tabSearchInactiveFile from '../../../assets/png/tab-search-inactive.png';
 import { forScreen } from '../../platform/media/density';
 
+export const noWifi = forScreen(noWifiFile);
 export const tabAddActive = forScreen(tabAddActiveFile);
 export const tabAddInactive = forScreen(tabAddInactiveFile);
 export const tabMatchingActive = forScreen(tabMatchingActiveFile);
