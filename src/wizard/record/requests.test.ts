@@ -149,6 +149,17 @@ describe('publishing', () => {
     expect(store.getState().advertisement.store.newImages.images).toMatchObject([{ id: 77 }]);
   });
 
+  it('keeps nothing of the flat when it is saved again as a piece of land', async () => {
+    const { store, server, publish } = await writeFlat();
+    store.dispatch(changes.createChangeNumberOfFloorsAction(5));
+    await publish();
+    store.dispatch(createNavigationGoBack());
+    store.dispatch(changes.createChangeEstateTypeIdAction(6));
+    await publish();
+    const { estate } = [...server.state.advertisements.values()].at(-1)!;
+    expect(estate).toMatchObject({ estate_type: { title: 'land' }, residential: { number_of_floors: null } });
+  });
+
   it.each([
     ['a land area', changes.createChangeLandAreaAction('12,5')],
     ['a loan', changes.createChangeLoanAmountAction('2 میلیارد')],

@@ -117,7 +117,7 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
   if (id === null) return null;
   const path = `/api/advertisement/${id}`;
   return saveOnNewest(path, readHome, updateAdvertisementTypes, (newest: Advertisement) => {
-    const { status, ...body } = extractAdvertisementData(withNewest(state, newest)).data;
+    const { status, ...body } = extractAdvertisementData(withNewest(state, newest), newest).data;
     return serverRequest({
       method: 'put',
       path,
