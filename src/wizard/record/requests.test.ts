@@ -12,7 +12,7 @@ import { TIME_LIMIT } from '../../platform/timeLimit';
 import { notJson, type Reply, refusal } from '../../testing/faults';
 import { type Session, signIn, signInAs } from '../../testing/session';
 import { createResetAdvertisementAction } from '../actions';
-import { navigateToSixthStep } from '../start';
+import { navigateToSixthStep, startAdvertisement } from '../start';
 import * as changes from './changes';
 import { changeTotalPrice, createChangeAreaAction } from './prices';
 import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from './requests';
@@ -24,8 +24,8 @@ const DETAILS = 'AddAdvertisementSixthStep';
 const PICTURES = 'AdvertisementSeventhStep';
 const approximate = changes.createChangeIsLocationVisibleAction(false);
 
-async function writeFlat() {
-  const session = await signIn(OWNER, { isFresh: true });
+async function writeFlat(opened?: Session) {
+  const session = opened ?? (await signIn(OWNER, { isFresh: true }));
   const { dispatch } = session.store;
   dispatch(changes.createChangeAdvertisementTypeIdAction(1));
   dispatch(changes.createChangeEstateTypeIdAction(1));
@@ -243,6 +243,24 @@ describe('publishing', () => {
     home.created_at = '2000-01-01 00:00:00';
     await publish();
     expect(server.sent(CREATE)).toHaveLength(1);
+  });
+
+  it('publishes a flat after a 500, although the same flat on another floor is already listed', async () => {
+    const session = await writeFlat();
+    const { store, server, publish } = session;
+    const before = homesOf(server, OWNER).length;
+    const floor = changes.createChangeFloorNumberAction;
+    store.dispatch(floor(2));
+    await publish();
+    store.dispatch(goBackToTabs());
+    store.dispatch(startAdvertisement());
+    await writeFlat(session);
+    store.dispatch(floor(3));
+    server.fail(CREATE, refusal(500), 1);
+    await publish();
+    await publish();
+    const floors = homesOf(server, OWNER).map(({ estate }) => estate.residential?.floor_number);
+    expect(floors.slice(before)).toEqual([2, 3]);
   });
 
   it('sends nothing while the list cannot be read, and looks for each home that it has sent', async () => {
