@@ -57,6 +57,24 @@ it('a field that gets its old value back after a save without an answer gets it 
   expect(stored.description).toBe(description);
 });
 
+it('the next try after a save without an answer brings back no wish that was removed elsewhere', async () => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  const stored = server.state.requests.get(1)!;
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(
+    form.propertyLists.properties_luxury_types.change(['luxury_amenity_fireplace', 'luxury_amenity_sauna']),
+  );
+  server.fail('PUT /api/request/1', 'cut', 1);
+  await store.dispatch(requestUpdateRequestAction());
+  stored.properties = stored.properties.filter(({ title }) => title !== 'luxury_amenity_fireplace');
+  await store.dispatch(requestUpdateRequestAction());
+  expect(stored.properties.map(({ title }) => title).sort()).toEqual([
+    'luxury_amenity_sauna',
+    'special_amenity_parking',
+  ]);
+});
+
 it('a save that still waits for an earlier one at the sign-out is not sent as the next user', async () => {
   const session = await signIn(2, { isFresh: true });
   const { store, server, message } = session;
