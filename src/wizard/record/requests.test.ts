@@ -290,6 +290,18 @@ describe('publishing', () => {
     expect([...server.state.advertisements.values()].at(-1)!.owner_id).toBe(account);
   });
 
+  it('finds the home of its user also after another one was refused in between', async () => {
+    const session = await publishUnheard('late');
+    const { store, server, publish, made } = session;
+    server.fail(CREATE, refusal(422), 1);
+    for (const account of [2, OWNER]) {
+      store.dispatch(successLogoutAction({ staysOnScreen: true }));
+      await signInAs(account, session, { leadsHome: false });
+      await publish();
+    }
+    expect([made().length, session.screens().at(-1)]).toEqual([1, PICTURES]);
+  });
+
   it('says that the sign-in has expired when the home is looked for, and finds it after the next one', async () => {
     const session = await publishUnheard('late');
     const { store, server, screens, message, publish } = session;
