@@ -42,6 +42,18 @@ it('an edit of a request keeps what another one has removed or added', async () 
   expect([titles(), stored.document_types]).toEqual([['luxury_amenity_sauna', 'view_type_sea'], []]);
 });
 
+it('choosing one feature leaves those that another edit has chosen in the same group', async () => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  const stored = server.state.requests.get(1)!;
+  Object.assign(stored, { is_furnished: null, has_loan: null });
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(form.changeSomeFeatures(['is_furnished']));
+  stored.has_loan = true;
+  await store.dispatch(requestUpdateRequestAction());
+  expect(stored).toMatchObject({ is_furnished: true, has_loan: true });
+});
+
 it('a field that gets its old value back after a save without an answer gets it on the server too', async () => {
   const { store, server } = await signIn(2, { isFresh: true });
   const stored = server.state.requests.get(1)!;
