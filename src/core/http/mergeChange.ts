@@ -4,6 +4,8 @@
  * values that the user's one was written on: usually one.
  */
 export function mergeChange(written: unknown, before: unknown[], newest: unknown): unknown {
+  // Choosing one flag of a group also sets those to false that were null. That is no change.
+  if (written === false && before.every((value) => !value)) return newest ?? written;
   if (![written, newest, ...before].every(Array.isArray)) return written;
   const textsOf = (list: unknown) => new Set((list as unknown[]).map((item) => JSON.stringify(item)));
   const [own, stored, earlier] = [textsOf(written), textsOf(newest), before.map(textsOf)];

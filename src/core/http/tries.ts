@@ -15,7 +15,7 @@ export interface AboutTry<Sent> {
 
 /**
  * The reducer of what a draft has sent to create its record, as far as the server may have stored it. A refusal settles
- * all tries, since each of them looks for the records of those before it.
+ * all tries of its user, since each of them looks for the records of those before it.
  */
 export const triesReducer =
   <Answer, About extends AboutTry<Sent>, Sent = NonNullable<About['attempt']>['sent']>(
@@ -24,12 +24,13 @@ export const triesReducer =
   ) =>
   (tries: Try<Sent>[] = [], action: Action): Try<Sent>[] => {
     if (reset.match(action)) return [];
+    if (!failure.match(action) && !success.match(action)) return tries;
+    const { attempt } = action;
     const status = failure.match(action) ? action.error?.status : null;
     // The sign-in has expired, perhaps already when an earlier try was looked for.
     if (status === 401) return tries;
-    if (status && status < 500) return [];
-    const hasEnded = failure.match(action) || success.match(action);
-    return hasEnded && action.attempt ? [...tries, action.attempt] : tries;
+    if (status && status < 500) return tries.filter(({ userId }) => userId !== attempt?.userId);
+    return attempt ? [...tries, attempt] : tries;
   };
 
 /** What the signed-in user has sent. Another user may have begun the draft. */

@@ -42,6 +42,18 @@ it('an edit of a request keeps what another one has removed or added', async () 
   expect([titles(), stored.document_types]).toEqual([['luxury_amenity_sauna', 'view_type_sea'], []]);
 });
 
+it('choosing one feature leaves those that another edit has chosen in the same group', async () => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  const stored = server.state.requests.get(1)!;
+  Object.assign(stored, { is_furnished: null, has_loan: null });
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(form.changeSomeFeatures(['is_furnished']));
+  stored.has_loan = true;
+  await store.dispatch(requestUpdateRequestAction());
+  expect(stored).toMatchObject({ is_furnished: true, has_loan: true });
+});
+
 it('a field that gets its old value back after a save without an answer gets it on the server too', async () => {
   const { store, server } = await signIn(2, { isFresh: true });
   const stored = server.state.requests.get(1)!;
@@ -55,6 +67,24 @@ it('a field that gets its old value back after a save without an answer gets it 
   store.dispatch(form.changeDescription(description));
   await store.dispatch(requestUpdateRequestAction());
   expect(stored.description).toBe(description);
+});
+
+it('the next try after a save without an answer brings back no wish that was removed elsewhere', async () => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  const stored = server.state.requests.get(1)!;
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(
+    form.propertyLists.properties_luxury_types.change(['luxury_amenity_fireplace', 'luxury_amenity_sauna']),
+  );
+  server.fail('PUT /api/request/1', 'cut', 1);
+  await store.dispatch(requestUpdateRequestAction());
+  stored.properties = stored.properties.filter(({ title }) => title !== 'luxury_amenity_fireplace');
+  await store.dispatch(requestUpdateRequestAction());
+  expect(stored.properties.map(({ title }) => title).sort()).toEqual([
+    'luxury_amenity_sauna',
+    'special_amenity_parking',
+  ]);
 });
 
 it('a save that still waits for an earlier one at the sign-out is not sent as the next user', async () => {

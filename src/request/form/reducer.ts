@@ -44,11 +44,14 @@ const defaultRequest = {
   properties: {} as Record<string, object>,
   allowed_pet_ids: [] as number[],
 };
-/**
- * While a listed request is edited, the draft also has its other fields, such as the id, `stored`: the request as it was
- * when the edit began, and `sentFields`: the names of the changed fields that were sent to the server.
- */
-export type RequestDraft = typeof defaultRequest & { id?: number; stored?: BuyerRequestRecord; sentFields?: string[] };
+/** While a listed request is edited, the draft also has its other fields, such as the id. */
+export type RequestDraft = typeof defaultRequest & {
+  id?: number;
+  /** The request as it was when the edit began. */
+  stored?: BuyerRequestRecord;
+  /** The fields of each save since then. Without an answer, it may have been stored or not. */
+  sent?: Record<string, unknown>[];
+};
 
 /** The fields that an action replaces with its data. */
 const plainChanges = {

@@ -29,33 +29,28 @@ function fieldsOf(form: SentRequest): Fields {
   return { ...fields, properties: Object.keys(properties) };
 }
 
-const place = ['region_ids', 'drawn_polygon'];
-
 /**
- * What the user has changed in a stored request: the names of the fields, and the body that saves them on its newest
- * copy. A field that an earlier try has sent counts as changed even if it has its old value again, since the server may
- * have stored the other one.
+ * The body that saves what the user has changed on the newest copy of the request. A field that has its old value again
+ * counts as changed if an earlier try has sent another one, since the server may have stored that.
  */
-function changesOf(form: SentRequest) {
-  const { stored, sentFields = [] } = form.request;
-  const before = stored ? fieldsOf(formOf(stored)) : {};
+function bodyOn(newest: BuyerRequestRecord, form: SentRequest): BuyerRequest {
+  const { stored, sent = [] } = form.request;
+  const before = [stored ? fieldsOf(formOf(stored)) : {}, ...sent];
   const written = fieldsOf(form);
+  const copy = fieldsOf(formOf(newest));
   const isChanged = (field: string) =>
-    sentFields.includes(field) || JSON.stringify(written[field]) !== JSON.stringify(before[field]);
-  // Regions and a drawn area replace each other, so both are sent if one has changed.
-  const isMoved = place.some(isChanged);
-  const changed = Object.keys(written).filter((field) => isChanged(field) || (isMoved && place.includes(field)));
-
-  const bodyOn = (newest: BuyerRequestRecord): BuyerRequest => {
-    const copy = fieldsOf(formOf(newest));
-    const merged = changed.map((field) => {
-      const isReplaced = sentFields.includes(field) || place.includes(field);
-      return [field, isReplaced ? written[field] : mergeChange(written[field], [before[field]], copy[field])];
+    before.some((earlier) => JSON.stringify(written[field]) !== JSON.stringify(earlier[field]));
+  const merged = Object.keys(written)
+    .filter(isChanged)
+    .map((field) => {
+      const earlier = before.map((fields) => fields[field]);
+      return [field, mergeChange(written[field], earlier, copy[field])];
     });
-    const { properties, ...fields }: Fields = { ...copy, ...Object.fromEntries(merged) };
-    return { ...fields, properties: wishesOf(properties as string[]) };
-  };
-  return { changed, bodyOn };
+  // Regions and a drawn area replace each other, so both are sent as the user has chosen them if one has changed.
+  const isMoved = isChanged('region_ids') || isChanged('drawn_polygon');
+  const { region_ids, drawn_polygon } = isMoved ? written : copy;
+  const { properties, ...fields }: Fields = { ...copy, ...Object.fromEntries(merged), region_ids, drawn_polygon };
+  return { ...fields, properties: wishesOf(properties as string[]) };
 }
 
 /** Lists in any order, and texts without blanks at their ends, are the same to the server. */
@@ -81,15 +76,14 @@ const update =
   (id: number, form: SentRequest, draft: Draft): Call =>
   (dispatch, getState) => {
     const path = `/api/request/${id}`;
-    const { changed, bodyOn } = changesOf(form);
-    dispatch(setRequestData({ sentFields: changed }));
+    dispatch(setRequestData({ sent: [...(form.request.sent ?? []), fieldsOf(form)] }));
     const send = (newest: BuyerRequestRecord) =>
       serverRequest({
         ...answering,
         method: 'put',
         path,
         types: updateRequestTypes,
-        body: bodyOn(newest),
+        body: bodyOn(newest, form),
         onFailure: (...failure) => (mayHaveArrived(...failure) ? refreshRequest(id) : undefined),
         then: () => () => {
           dispatch(indexRequest());

@@ -12,7 +12,7 @@ import { TIME_LIMIT } from '../../platform/timeLimit';
 import { notJson, type Reply, refusal } from '../../testing/faults';
 import { type Session, signIn, signInAs } from '../../testing/session';
 import { createResetAdvertisementAction } from '../actions';
-import { navigateToSixthStep } from '../start';
+import { navigateToSixthStep, startAdvertisement } from '../start';
 import * as changes from './changes';
 import { changeTotalPrice, createChangeAreaAction } from './prices';
 import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from './requests';
@@ -24,8 +24,8 @@ const DETAILS = 'AddAdvertisementSixthStep';
 const PICTURES = 'AdvertisementSeventhStep';
 const approximate = changes.createChangeIsLocationVisibleAction(false);
 
-async function writeFlat() {
-  const session = await signIn(OWNER, { isFresh: true });
+async function writeFlat(opened?: Session) {
+  const session = opened ?? (await signIn(OWNER, { isFresh: true }));
   const { dispatch } = session.store;
   dispatch(changes.createChangeAdvertisementTypeIdAction(1));
   dispatch(changes.createChangeEstateTypeIdAction(1));
@@ -149,6 +149,17 @@ describe('publishing', () => {
     expect(store.getState().advertisement.store.newImages.images).toMatchObject([{ id: 77 }]);
   });
 
+  it('keeps nothing of the flat when it is saved again as a piece of land', async () => {
+    const { store, server, publish } = await writeFlat();
+    store.dispatch(changes.createChangeNumberOfFloorsAction(5));
+    await publish();
+    store.dispatch(createNavigationGoBack());
+    store.dispatch(changes.createChangeEstateTypeIdAction(6));
+    await publish();
+    const { estate } = [...server.state.advertisements.values()].at(-1)!;
+    expect(estate).toMatchObject({ estate_type: { title: 'land' }, residential: { number_of_floors: null } });
+  });
+
   it.each([
     ['a land area', changes.createChangeLandAreaAction('12,5')],
     ['a loan', changes.createChangeLoanAmountAction('2 میلیارد')],
@@ -234,6 +245,24 @@ describe('publishing', () => {
     expect(server.sent(CREATE)).toHaveLength(1);
   });
 
+  it('publishes a flat after a 500, although the same flat on another floor is already listed', async () => {
+    const session = await writeFlat();
+    const { store, server, publish } = session;
+    const before = homesOf(server, OWNER).length;
+    const floor = changes.createChangeFloorNumberAction;
+    store.dispatch(floor(2));
+    await publish();
+    store.dispatch(goBackToTabs());
+    store.dispatch(startAdvertisement());
+    await writeFlat(session);
+    store.dispatch(floor(3));
+    server.fail(CREATE, refusal(500), 1);
+    await publish();
+    await publish();
+    const floors = homesOf(server, OWNER).map(({ estate }) => estate.residential?.floor_number);
+    expect(floors.slice(before)).toEqual([2, 3]);
+  });
+
   it('sends nothing while the list cannot be read, and looks for each home that it has sent', async () => {
     const { store, server, screens, message, publish, made } = await publishUnheard('late');
     store.dispatch(changeTotalPrice(2e9));
@@ -259,6 +288,18 @@ describe('publishing', () => {
     await publish();
     expect(server.state.advertisements.size - before).toBe(homes - 1);
     expect([...server.state.advertisements.values()].at(-1)!.owner_id).toBe(account);
+  });
+
+  it('finds the home of its user also after another one was refused in between', async () => {
+    const session = await publishUnheard('late');
+    const { store, server, publish, made } = session;
+    server.fail(CREATE, refusal(422), 1);
+    for (const account of [2, OWNER]) {
+      store.dispatch(successLogoutAction({ staysOnScreen: true }));
+      await signInAs(account, session, { leadsHome: false });
+      await publish();
+    }
+    expect([made().length, session.screens().at(-1)]).toEqual([1, PICTURES]);
   });
 
   it('says that the sign-in has expired when the home is looked for, and finds it after the next one', async () => {

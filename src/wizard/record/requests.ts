@@ -11,7 +11,6 @@ import type { HttpCallbacks } from '../../core/http/types';
 import { createNavigate } from '../../core/navigation/actions';
 import { closeDraft, type Draft, isDraftOnTop, onDraft, onOpenDrafts } from '../../core/navigation/drafts';
 import type { StoreState, Thunk } from '../../core/store/store';
-import type { GeoPoint } from '../../reference/places/geo';
 import type { Num } from '../../reference/values';
 import { storeAdvertisementTypes, updateAdvertisementTypes } from '../actions';
 import { refillPictures } from '../pictures/refill';
@@ -49,26 +48,26 @@ const goOnToPictures =
     dispatch(createNavigate('AdvertisementSeventhStep'));
   };
 
-/** What distinguishes the homes of an owner, taken from a body or from a row of the list. */
-const factsOf = (
-  typeId: Num,
-  { area, location }: { area?: Num; location?: GeoPoint | null },
-  { sale, presale, rent }: Pick<AdvertisementPayload | AdvertisementItem, 'sale' | 'presale' | 'rent'>,
-) => {
+type Facts = Pick<AdvertisementPayload | AdvertisementItem, 'estate' | 'sale' | 'presale' | 'rent'>;
+
+/** What distinguishes the homes of an owner, also in one building, taken from a body or from a row of the list. */
+function factsOf(typeId: Num, { estate, sale, presale, rent }: Facts) {
+  const { area, location, building_age, residential } = estate;
   const prices = [sale?.total_price, presale?.total_price, rent?.mortgage_fee, rent?.rent_fee];
-  return JSON.stringify([typeId, area, location?.coordinates, prices]);
-};
+  const rooms = [residential?.floor_number, residential?.number_of_bedrooms];
+  return JSON.stringify([typeId, area, location?.coordinates, building_age, rooms, prices]);
+}
 
 const bodyOf = (record: Parts) => extractAdvertisementData({ advertisement: { store: record } }).data;
 
 /** Recognises a listed home that was created from one of these records. It has no pictures yet, unlike most others. */
 function isMadeOf(records: Parts[]) {
-  const facts = records.map(bodyOf).map((body) => factsOf(body.advertisement_type_id, body.estate, body));
+  const facts = records.map(bodyOf).map((body) => factsOf(body.advertisement_type_id, body));
   return (home: AdvertisementItem) =>
     !!readHomeItem(home) &&
     home.status !== 'EXPIRED' &&
     !home.estate.main_picture &&
-    facts.includes(factsOf(home.advertisement_type.id, home.estate, home));
+    facts.includes(factsOf(home.advertisement_type.id, home));
 }
 
 /** Publishes the record. If an earlier try has done so already, only the changes after that one are saved. */
@@ -117,7 +116,7 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
   if (id === null) return null;
   const path = `/api/advertisement/${id}`;
   return saveOnNewest(path, readHome, updateAdvertisementTypes, (newest: Advertisement) => {
-    const { status, ...body } = extractAdvertisementData(withNewest(state, newest)).data;
+    const { status, ...body } = extractAdvertisementData(withNewest(state, newest), newest).data;
     return serverRequest({
       method: 'put',
       path,
