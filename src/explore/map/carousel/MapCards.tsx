@@ -8,8 +8,8 @@ import { useScreen } from '../../../kit/theme/screen';
 import { type ExploreRow, isBanner, keyOfRow } from '../../actions';
 import { buildCarouselList, type CardOrder, noCards } from './cards';
 
-/** The room above and below a card, for its ribbon and its shadow. */
-const MARGINS = 24;
+/** The room below the cards. */
+const SPACE_BELOW = 24;
 
 interface MapCardsProps {
   selected: ExploreRow | null;
@@ -40,7 +40,7 @@ export function MapCards({ selected, found, order, Card, onSelect }: MapCardsPro
       isRightToLeft
       onSnap={(index) => onSelect(cards.rows[index])}
       label="آگهی ها"
-      style={[styles.cards, { height: card.height + MARGINS }]}
+      style={[styles.cards, { height: card.height + SPACE_BELOW }]}
     />
   );
 }
