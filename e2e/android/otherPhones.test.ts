@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { createNavigate } from '../../src/core/navigation/actions';
 import { sliderData } from '../../src/reference/slides';
 import { startPhone } from './phone';
 import { FRAME } from './runtime/clock';
+import { SMALLEST_SCREEN } from './runtime/device';
 import type { View } from './runtime/fabric';
 import { isField, isPicture, isText, writtenText } from './runtime/views';
 
@@ -12,6 +14,17 @@ test('on Android 8, which draws no shadows, the search box has a border', async 
   const around = phone.runtime.fabric.layout.pathOf(field).slice(0, 3);
   expect(around.some(({ props }) => props.outlineWidth)).toBe(true);
   phone.inspect();
+});
+
+test('with the largest font a deposit and a rent are as large as other prices', async () => {
+  const phone = await startPhone({ fontScale: 2, screen: SMALLEST_SCREEN });
+  await phone.signIn(3);
+  phone.store.dispatch(createNavigate('MyAdvertisements'));
+  const sizeOf = async (price: RegExp) => {
+    const isPrice = (view: View) => isText(view) && price.test(writtenText(view));
+    return (await phone.waitFor(`the price ${price}`, () => phone.views.find(isPrice))).props.fontSize;
+  };
+  expect(await sizeOf(/^رهن:.+اجاره:/)).toBe(await sizeOf(/^[\d,]+\u00a0تومان/));
 });
 
 test('on Android 9 a user is still signed in after a restart', async () => {

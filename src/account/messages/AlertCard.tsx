@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 4 },
   headline: { fontSize: 13, lineHeight: 22, textAlign: 'right' },
-  about: { flexDirection: 'row-reverse', gap: 4 },
+  about: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 4 },
   line: { fontSize: 12, textAlign: 'right', color: colors.dark },
   link: { fontSize: 12, color: colors.blue },
   button: {

@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.lightGray,
   },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'right' },
 });

@@ -48,7 +48,7 @@ export default function UserOptions() {
       />
       <ScrollView contentContainerStyle={styles.entries}>
         {user && (
-          <ControlRow label={`${texts.my_balance}: ${priceSeparator(user.balance)} تومان`}>
+          <ControlRow label={`${texts.my_balance}: ${priceSeparator(user.balance)}\u00a0تومان`}>
             <Touchable style={styles.increase} onPress={() => dispatch(increaseBalance())}>
               <PersianTextRegularComponent style={styles.increaseLabel}>
                 {texts.increase_balance}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textScale } from '../../kit/text/fontScale';
 import { Text } from '../../kit/text/SizedText';
 import { wholeAmounts } from '../../kit/text/wholeAmounts';
 import { colors } from '../../kit/theme/colors';
@@ -12,10 +13,12 @@ const HEART = 42;
 /** The average width of a character in a price with wide digits, as a share of the font size. */
 const LETTER = 0.44;
 
-/** A long price, with deposit and rent, gets a smaller font. Where the phone enlarges that, it takes a second line. */
+/** A long price, with deposit and rent, gets a smaller font. Where the phone enlarges texts, it gets a second line. */
 const priceSize = (price: string, cardWidth: number) => {
   const room = cardWidth - SIDES.paddingRight - SIDES.paddingLeft - HEART;
-  return Math.min(14, room / (price.length * LETTER));
+  const scale = textScale();
+  const lines = scale > 1 ? 2 : 1;
+  return Math.min(14, (room * lines) / (price.length * LETTER * scale));
 };
 
 /** What a home costs, and under it its facts and its age. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textScale } from '../../kit/text/fontScale';
 import { Text } from '../../kit/text/SizedText';
 import { colors } from '../../kit/theme/colors';
 import { shadow } from '../../kit/theme/shadow';
@@ -10,9 +11,9 @@ interface StatusBadgeProps {
   isLow: boolean;
 }
 
-/** A tab at the card's left edge that says whether the home is published. */
+/** A tab at the card's left edge that says whether the home is published. In a larger font it is below the title. */
 export const StatusBadge = ({ status, isLow }: StatusBadgeProps) => (
-  <View style={[styles.tab, isLow && styles.low]}>
+  <View style={[styles.tab, (isLow || textScale() > 1) && styles.low]}>
     <Text.Small color={getStatusColor(status) ?? colors.dark} style={styles.text}>
       {getStatusText(status)}
     </Text.Small>

@@ -35,7 +35,8 @@ export function TitleBarComponent({
 
 const styles = StyleSheet.create({
   bar: {
-    height: 45,
+    minHeight: 45,
+    paddingHorizontal: 42,
     justifyContent: 'center',
     borderBottomWidth: 1,
     borderBottomColor: colors.lightGray,

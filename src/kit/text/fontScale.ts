@@ -4,8 +4,11 @@ import { clamp } from '../../core/clamp';
 /** The largest font size setting of the phone that texts follow. Bars, buttons and cards have no room for more. */
 export const MAX_FONT_SCALE = 1.3;
 
+/** How much the phone enlarges texts. */
+export const textScale = () => clamp(1, PixelRatio.getFontScale(), MAX_FONT_SCALE);
+
 /** A height or width that is just enough for a text, enlarged as the text is. */
-export const withRoomForText = (size: number) => size * clamp(1, PixelRatio.getFontScale(), MAX_FONT_SCALE);
+export const withRoomForText = (size: number) => size * textScale();
 
 /** The props of a text with this style. Android limits the font size by itself, but not the line height. */
 export function withCappedScale(style: StyleProp<TextStyle>) {

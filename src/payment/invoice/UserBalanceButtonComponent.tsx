@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/store';
 import { Touchable } from '../../kit/buttons/Touchable';
 import { IconComponent } from '../../kit/pictures/icons';
 import { Text } from '../../kit/text/SizedText';
+import { wholeAmounts } from '../../kit/text/wholeAmounts';
 import { colors } from '../../kit/theme/colors';
 import { inToman } from '../look';
 import { updateInvoiceRequest } from '../requests';
@@ -26,7 +27,7 @@ export function UserBalanceButtonComponent({ invoice, isLocked }: RowProps) {
         {isUsed && <IconComponent name="tick" size={12} color={colors.white} />}
       </View>
       <Text.Small style={styles.label}>استفاده از اعتبار من</Text.Small>
-      {balance !== undefined && <Text.Small style={styles.balance}>{`(${inToman(balance)})`}</Text.Small>}
+      {balance !== undefined && <Text.Small style={styles.balance}>{wholeAmounts(`(${inToman(balance)})`)}</Text.Small>}
     </Touchable>
   );
 }
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   marked: { backgroundColor: colors.blue },
-  label: { flexShrink: 1, fontSize: 13 },
-  balance: { flexShrink: 1, margin: 0, fontSize: 11 },
+  label: { flexShrink: 1, fontSize: 13, textAlign: 'right' },
+  balance: { margin: 0, fontSize: 11 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { withRoomForText } from '../../../kit/text/fontScale';
 import { PersianTextMediumComponent, PersianTextRegularComponent } from '../../../kit/text/PersianText';
 import { colors } from '../../../kit/theme/colors';
 import { AdvertisementTypeCatalogue } from '../../../reference/estates/advertisementTypes';
@@ -9,6 +10,9 @@ import { readFromObjectDictionary } from '../../../rules/dictionary';
 import { displayDate } from '../../details/displayDate';
 import { typeColor } from '../../details/terms';
 import type { HeaderProps } from './AdvertisementHeader';
+
+/** The width of a home's first use. Where there is less, the date takes a second line. */
+const ONE_USE = 38;
 
 /** What kind of home it is, what it may be used for, and since when it is offered. */
 export function TopDetailsBoxComponent({ advertisement, isOwner }: HeaderProps) {
@@ -25,10 +29,13 @@ export function TopDetailsBoxComponent({ advertisement, isOwner }: HeaderProps) 
         {readFromObjectDictionary(advertisement.estate.estate_type.title, EstateTypeCatalogue)}
       </PersianTextMediumComponent>
       <PersianTextRegularComponent style={styles.separator}>|</PersianTextRegularComponent>
-      <PersianTextRegularComponent numberOfLines={1} style={[styles.text, styles.uses]}>
+      <PersianTextRegularComponent
+        numberOfLines={1}
+        style={[styles.text, styles.uses, { minWidth: withRoomForText(ONE_USE) }]}
+      >
         {uses.join(isOwner ? ', ' : '، ')}
       </PersianTextRegularComponent>
-      <PersianTextRegularComponent style={styles.text}>
+      <PersianTextRegularComponent style={[styles.text, styles.date]}>
         {toJalali(displayDate(advertisement))}
       </PersianTextRegularComponent>
     </View>
@@ -36,7 +43,14 @@ export function TopDetailsBoxComponent({ advertisement, isOwner }: HeaderProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { height: 34, flexDirection: 'row-reverse', alignItems: 'center', gap: 8 },
+  row: {
+    minHeight: 34,
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    columnGap: 8,
+  },
   type: {
     paddingHorizontal: 12,
     borderRadius: 12,
@@ -48,4 +62,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 12, color: colors.dark },
   separator: { fontSize: 12, color: colors.lightGray },
   uses: { flex: 1, textAlign: 'right' },
+  date: { marginRight: 'auto' },
 });

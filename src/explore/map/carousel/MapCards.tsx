@@ -8,6 +8,9 @@ import { useScreen } from '../../../kit/theme/screen';
 import { type ExploreRow, isBanner, keyOfRow } from '../../actions';
 import { buildCarouselList, type CardOrder, noCards } from './cards';
 
+/** The room below the cards. */
+const SPACE_BELOW = 24;
+
 interface MapCardsProps {
   selected: ExploreRow | null;
   found: readonly ExploreRow[];
@@ -19,6 +22,7 @@ interface MapCardsProps {
 /** The cards of the homes on a map, beginning with the one whose marker was pressed. A swipe chooses the next. */
 export function MapCards({ selected, found, order, Card, onSelect }: MapCardsProps) {
   const { width } = useScreen();
+  const card = getContainerStyle(width);
   const [held, setHeld] = useState(noCards);
   const cards = buildCarouselList(selected, found, held, order);
   if (cards !== held) setHeld(cards);
@@ -30,13 +34,13 @@ export function MapCards({ selected, found, order, Card, onSelect }: MapCardsPro
       keyOf={keyOfRow}
       renderItem={(row) => (isBanner(row) ? <BannerCardComponent banner={row} /> : <Card advertisement={row} />)}
       width={width}
-      itemWidth={getContainerStyle(width).width}
+      itemWidth={card.width}
       index={cards.index}
       inactiveScale={0.95}
       isRightToLeft
       onSnap={(index) => onSelect(cards.rows[index])}
       label="آگهی ها"
-      style={[styles.cards, { height: 0.6869565217391305 * width }]}
+      style={[styles.cards, { height: card.height + SPACE_BELOW }]}
     />
   );
 }

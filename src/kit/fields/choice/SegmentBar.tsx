@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   divided: { borderRightWidth: 1, borderRightColor: colors.lightGray },
   chosen: { backgroundColor: colors.blue },
   label: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: colors.dark },

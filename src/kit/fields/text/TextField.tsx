@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 import { separator } from '../../../rules/prices';
+import { withRoomForText } from '../../text/fontScale';
 import { colors } from '../../theme/colors';
 import { FieldFrame } from '../FieldFrame';
 import type { Frame } from '../frame';
@@ -98,7 +99,7 @@ export function TextField(props: Props) {
         returnKeyType={returnKeyType}
         style={[
           styles.box,
-          multiline ? [styles.lines, { height: numberOfLines * LINE + 22 }] : styles.line,
+          multiline ? [styles.lines, { height: withRoomForText(numberOfLines * LINE) + 22 }] : styles.line,
           !text && styles.empty,
         ]}
         focusedStyle={styles.focused}
