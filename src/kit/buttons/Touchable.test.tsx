@@ -40,7 +40,8 @@ it.each([
   ['on the page that the first one opens is ignored', 'next page', 105, 0],
   ['on the page that comes back is ignored', 'page before', 105, 0],
   ['in another place of the page counts', 'next page', 200, 1],
-  ['on the button beside it counts', 'beside', 105, 1],
+  ['on the button beside it counts', 'beside', 150, 1],
+  ['on a button that has moved under the finger is ignored', 'beside', 105, 0],
 ] as const)('a second tap %s', (_, other, clientX, presses) => {
   const onPress = vi.fn();
   render(<Pages other={other} onPress={onPress} />);

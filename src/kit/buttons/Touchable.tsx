@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { createTappable, isStrayTap } from '../../platform/strayTap';
+import { isStrayTap } from '../../platform/strayTap';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>;
@@ -41,13 +41,7 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
-  const [button] = useState(createTappable);
-  useEffect(() => {
-    button.isGone = false;
-    return () => {
-      button.isGone = true;
-    };
-  }, [button]);
+  const [button] = useState(() => ({}));
   const press = (event: GestureResponderEvent) => {
     if (!isStrayTap(tapOf(event), button, ignoresDoubleTap)) onPress?.(event);
   };
