@@ -50,6 +50,15 @@ it.each([
   expect(onPress).toHaveBeenCalledTimes(presses);
 });
 
+it('counts quick presses by keyboard on two buttons', () => {
+  const onPress = vi.fn();
+  render(<Pages other="beside" onPress={onPress} />);
+  for (const button of screen.getAllByRole('button')) {
+    fireEvent(button, Object.assign(createEvent.click(button, { detail: 0 }), { timestamp: 500 }));
+  }
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 it('counts only the first of several quick taps in one place', () => {
   const onPress = vi.fn();
   render(<Pages onPress={onPress} />);
@@ -97,7 +106,7 @@ it.each([
   for (now of taps) {
     const button = screen.getByRole('button');
     // A phone's touches have this time.
-    fireEvent(button, Object.assign(createEvent.click(button), { timestamp: start + now }));
+    fireEvent(button, Object.assign(createEvent.click(button, { detail: 1 }), { timestamp: start + now }));
   }
   expect(presses).toEqual(counted);
 });

@@ -24,9 +24,11 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 function tapOf(event: GestureResponderEvent) {
-  const { timestamp, pageX: x = 0, pageY: y = 0 } = event.nativeEvent ?? {};
+  const { timestamp, pageX = 0, pageY = 0 } = event.nativeEvent ?? {};
+  // A browser reports a press by keyboard as a click with this detail. It has no place, so it isn't near any other.
+  const isByKey = (event as { detail?: number }).detail === 0;
   // On phones, `event.timeStamp` is the time when the event was handled, which is late while the app is busy.
-  return { time: timestamp ?? event.timeStamp, x, y };
+  return { time: timestamp ?? event.timeStamp, x: isByKey ? Number.NaN : pageX, y: pageY };
 }
 
 /** The base of every button of the kit. It fades while it is pressed, and has the role of a button. */
