@@ -7,7 +7,7 @@ journey('a visitor says what to look for, puts the homes in order and opens one'
   const cards = page.getByRole('button', { name: /کد آگهی \d/ });
   const texts = () => cards.allInnerTexts();
   const prices = async () =>
-    (await texts()).map((text) => Number(text.match(/([\d,]+) تومان/)?.[1].replaceAll(',', '')));
+    (await texts()).map((text) => Number(text.match(/([\d,]+)\sتومان/)?.[1].replaceAll(',', '')));
 
   await press('tab', 'فهرست');
   await cards.first().waitFor();

@@ -40,13 +40,23 @@ it.each([
   ['on the page that the first one opens is ignored', 'next page', 105, 0],
   ['on the page that comes back is ignored', 'page before', 105, 0],
   ['in another place of the page counts', 'next page', 200, 1],
-  ['on the button beside it counts', 'beside', 105, 1],
+  ['on the button beside it counts', 'beside', 150, 1],
+  ['on a button that has moved under the finger is ignored', 'beside', 105, 0],
 ] as const)('a second tap %s', (_, other, clientX, presses) => {
   const onPress = vi.fn();
   render(<Pages other={other} onPress={onPress} />);
   fireEvent.click(screen.getByText('first'), { detail: 1, clientX: 100 });
   fireEvent.click(screen.getByText('other'), { detail: 2, clientX });
   expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+it('counts quick presses by keyboard on two buttons', () => {
+  const onPress = vi.fn();
+  render(<Pages other="beside" onPress={onPress} />);
+  for (const button of screen.getAllByRole('button')) {
+    fireEvent(button, Object.assign(createEvent.click(button, { detail: 0 }), { timestamp: 500 }));
+  }
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 it('counts only the first of several quick taps in one place', () => {
@@ -96,7 +106,7 @@ it.each([
   for (now of taps) {
     const button = screen.getByRole('button');
     // A phone's touches have this time.
-    fireEvent(button, Object.assign(createEvent.click(button), { timestamp: start + now }));
+    fireEvent(button, Object.assign(createEvent.click(button, { detail: 1 }), { timestamp: start + now }));
   }
   expect(presses).toEqual(counted);
 });

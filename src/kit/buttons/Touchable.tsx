@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   type GestureResponderEvent,
   Platform,
@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { createTappable, isStrayTap } from '../../platform/strayTap';
+import { isStrayTap } from '../../platform/strayTap';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   style?: StyleProp<ViewStyle>;
@@ -24,9 +24,11 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 function tapOf(event: GestureResponderEvent) {
-  const { timestamp, pageX: x = 0, pageY: y = 0 } = event.nativeEvent ?? {};
+  const { timestamp, pageX = 0, pageY = 0 } = event.nativeEvent ?? {};
+  // A browser reports a press by keyboard as a click with this detail. It has no place, so it isn't near any other.
+  const isByKey = (event as { detail?: number }).detail === 0;
   // On phones, `event.timeStamp` is the time when the event was handled, which is late while the app is busy.
-  return { time: timestamp ?? event.timeStamp, x, y };
+  return { time: timestamp ?? event.timeStamp, x: isByKey ? Number.NaN : pageX, y: pageY };
 }
 
 /** The base of every button of the kit. It fades while it is pressed, and has the role of a button. */
@@ -41,13 +43,7 @@ export function Touchable({
   children,
   ...rest
 }: TouchableProps) {
-  const [button] = useState(createTappable);
-  useEffect(() => {
-    button.isGone = false;
-    return () => {
-      button.isGone = true;
-    };
-  }, [button]);
+  const [button] = useState(() => ({}));
   const press = (event: GestureResponderEvent) => {
     if (!isStrayTap(tapOf(event), button, ignoresDoubleTap)) onPress?.(event);
   };

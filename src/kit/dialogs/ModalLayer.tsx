@@ -19,7 +19,8 @@ export interface ModalLayerProps {
   label?: string;
   /** The colour over the page beneath. */
   shade?: string;
-  fades?: boolean;
+  /** Every dialog fades out. */
+  fadesIn?: boolean;
   closesOutside?: boolean;
   tintsStatusBar?: boolean;
   /** The white box in the middle; callers give its width. */
@@ -59,7 +60,7 @@ export function ModalLayer({
   onClose,
   label,
   shade = '#000000b3',
-  fades = true,
+  fadesIn = true,
   closesOutside = true,
   tintsStatusBar = false,
   boxStyle,
@@ -87,7 +88,7 @@ export function ModalLayer({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={fades && !isStill() ? 'fade' : 'none'}
+      animationType={(fadesIn || !isOpen) && !isStill() ? 'fade' : 'none'}
       onRequestClose={onClose}
       onDismiss={giveFocusBack}
       aria-label={label}

@@ -11,6 +11,7 @@ import { ListChoiceModalComponent } from './choice/ListChoiceModalComponent';
 import { MultiOption } from './choice/MultiOption';
 import { SortingModalComponent } from './choice/SortingModalComponent';
 import { InfoModalComponent } from './InfoModalComponent';
+import { ModalLayer } from './ModalLayer';
 import { RegisterModalComponent } from './signIn/RegisterModalComponent';
 import { YesNoModal } from './YesNoModal';
 
@@ -98,12 +99,16 @@ test('a message stays open until the user closes it', async () => {
   expect(onHide).toHaveBeenCalledOnce();
 });
 
-test('while a dialog fades out, it takes the second tap of a double tap, but no later one', async () => {
+test.each([true, false])('a closing dialog takes the second tap of a double tap, but no later one', async (fadesIn) => {
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
   vi.useFakeTimers();
-  const { rerender } = render(<InfoModalComponent visibility={false} />);
-  rerender(<InfoModalComponent visibility />);
-  fireEvent.click(screen.getByText('متوجه شدم'));
+  const dialog = (isOpen: boolean) => (
+    <ModalLayer isOpen={isOpen} fadesIn={fadesIn} onClose={() => rerender(dialog(false))}>
+      {null}
+    </ModalLayer>
+  );
+  const { rerender } = render(dialog(true));
+  fireEvent.click(screen.getByTestId('outside'));
   const takesTaps = () => screen.queryByTestId('doubleTapCover') !== null;
   await act(() => vi.advanceTimersByTimeAsync(250));
   expect(takesTaps()).toBe(true);

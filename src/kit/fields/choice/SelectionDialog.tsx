@@ -28,7 +28,7 @@ export function SelectionDialog({ look, title, columns, isOpen, onClose, ...choi
       onClose={onClose}
       label={title}
       shade="#00000099"
-      fades={isStackLook}
+      fadesIn={isStackLook}
       tintsStatusBar={isStackLook}
       boxStyle={{ width: width - 30 }}
     >

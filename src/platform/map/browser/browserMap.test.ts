@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { MapRegion } from '../../../reference/places/geo';
-import { createTappable, isStrayTap } from '../../strayTap';
+import { isStrayTap } from '../../strayTap';
 import { cameraFor } from '../viewport';
 import { BrowserMap } from './browserMap.web';
 import { loadMaplibre } from './loadMaplibre.web';
@@ -147,7 +147,6 @@ test('the map of a closed page is reused for the next one, and reports only to t
 });
 
 test('the second tap of a double tap is ignored if its first tap closed a page over the map, or opened a card', async () => {
-  const button = createTappable();
   const { map, onPress } = await open(tehran);
   const preventZoom = vi.fn();
   const place = { x: 195, y: 500 };
@@ -156,8 +155,7 @@ test('the second tap of a double tap is ignored if its first tap closed a page o
     const event = { originalEvent, lngLat: {}, point: {}, preventDefault: preventZoom };
     for (const type of isSecond ? ['click', 'dblclick'] : ['click']) drawn.at(-1)!.fire(type, event);
   };
-  isStrayTap({ time: 1000, ...place }, button);
-  button.isGone = true;
+  isStrayTap({ time: 1000, ...place }, {});
   tap(1120, true);
   expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([0, 1]);
   // Now both taps are on the map.
@@ -165,7 +163,7 @@ test('the second tap of a double tap is ignored if its first tap closed a page o
   tap(2120, true);
   expect([onPress.mock.calls.length, preventZoom.mock.calls.length]).toEqual([2, 1]);
 
-  const card = createTappable();
+  const card = {};
   expect([2240, 2470].map((time) => isStrayTap({ time, ...place }, card))).toEqual([true, false]);
   map.remove();
 });

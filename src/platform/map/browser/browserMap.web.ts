@@ -1,6 +1,6 @@
 import type { Map as GlMap, MapMouseEvent, PointLike, StyleSpecification, Subscription } from 'maplibre-gl';
 import type { MapPoint, MapRegion } from '../../../reference/places/geo';
-import { createTappable, isStrayTap } from '../../strayTap';
+import { isStrayTap } from '../../strayTap';
 import { anchors, UNDER_SHAPES } from '../layers/anchors';
 import { FINGER } from '../layers/layers';
 import { addPicture } from '../layers/pictures.web';
@@ -56,7 +56,6 @@ export class BrowserMap {
   private isMovable = true;
   private isRotatable = false;
   private isRemoved = false;
-  private readonly tappable = createTappable();
   private isTapStray = false;
   private readonly observer = new ResizeObserver(() => this.measure());
 
@@ -76,7 +75,6 @@ export class BrowserMap {
 
   remove() {
     this.isRemoved = true;
-    this.tappable.isGone = true;
     this.observer.disconnect();
     clearTimeout(this.restTimer);
     clearTimeout(this.retryTimer);
@@ -187,7 +185,7 @@ export class BrowserMap {
       // If the first tap of a double tap has closed a page over the map, the second one must neither press nor zoom.
       map.on('click', (event) => {
         const { timeStamp: time, pageX: x, pageY: y } = event.originalEvent;
-        this.isTapStray = isStrayTap({ time, x, y }, this.tappable);
+        this.isTapStray = isStrayTap({ time, x, y }, this);
         if (!this.isTapStray) this.press(event);
       }),
       map.on('dblclick', (event) => this.isTapStray && event.preventDefault()),
