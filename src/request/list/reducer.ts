@@ -32,6 +32,7 @@ const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on
 /** The fields of `request.view` that hold the user's own requests. */
 export const ownRequestsReducers = {
   requests,
+  is_fetching: busyFlag(indexRequestsTypes),
   hasIndexFailed: failedFlag(indexRequestsTypes),
   /** The request that is being paused or resumed, for as long as the call runs. */
   pause_request: createReducer(null as BuyerRequestRecord | null, (on) => {

@@ -31,9 +31,8 @@ export default function RequestAdvertisements() {
   const { top, bottom } = useSafeAreaInsets();
   const view = useAppSelector((state) => state.request.view);
   const { index_advertisements: list, advertisementsCall: call, selected_status } = view;
-  const { question } = call;
+  const { question, isRunning: isLoading } = call;
   const limit = view.view_request?.match_advertisement_limit ?? 0;
-  const isLoading = view.is_fetching || call.isRunning;
   const deck = useDeck({ list, call, load: loadMatches, mayLoadMore: !!question && mayLoadMore(question, limit) });
   const home = deck.inView;
 
