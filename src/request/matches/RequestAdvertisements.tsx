@@ -42,10 +42,10 @@ export default function RequestAdvertisements() {
     if (typeInView) dispatch(storeRequestStatus(typeInView));
   }, [typeInView, dispatch]);
 
-  const mark = (status: BuyerStatus | null) => {
+  const mark = async (status: BuyerStatus | null) => {
     if (!home) return;
     const { request_id, type } = home.pivot;
-    dispatch(updateRequestStatusAction(request_id, home.id, { status: status ?? 'STATUS_MAYBE', type }));
+    await dispatch(updateRequestStatusAction(request_id, home.id, { status: status ?? 'STATUS_MAYBE', type }));
   };
   const narrow = (status: BuyerStatus | null) => {
     if (question) dispatch(indexAdvertisements(question.requestId, selected_status as MatchType, { status }));
@@ -76,11 +76,11 @@ export default function RequestAdvertisements() {
         }
       />
       <LikeAndDisLikeButtonsComponent<BuyerStatus>
+        card={home?.id}
         statuses={statuses}
         pivot={home?.pivot}
         filter={question?.matchType ? question.status : null}
         isLoading={isLoading}
-        isMarking={view.update_request_is_fetching}
         onMark={mark}
         onFilter={narrow}
       />
