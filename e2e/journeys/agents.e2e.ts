@@ -1,6 +1,6 @@
 import { expect } from 'vitest';
 import { journey } from '../journey';
-import { press } from '../steps';
+import { press, signIn } from '../steps';
 
 journey('a visitor looks through the agents and agencies of the area', async ({ page }) => {
   const searches: string[] = [];
@@ -49,4 +49,17 @@ journey('a visitor looks through the agents and agencies of the area', async ({ 
 
   await press(page, 'بستن');
   await page.getByLabel('مشاورین این محدوده').waitFor();
+});
+
+journey('taps on one place of the screen lead through the steps of a review', async ({ page, server }) => {
+  await signIn(page, 2);
+  await page.goto(`${server.address}/fa/agent/2`);
+  await press(page, 'گزینه های نظر');
+  await press(page, 'ویرایش نظر');
+  const next = (await page.getByRole('button', { name: 'ثبت و ادامه' }).boundingBox())!;
+  const { x, y } = { x: next.x + next.width / 2, y: next.y + next.height / 2 };
+  await page.mouse.dblclick(x, y);
+  await page.getByText('2/3').waitFor();
+  await page.mouse.click(x, y);
+  await page.getByText('3/3').waitFor();
 });

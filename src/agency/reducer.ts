@@ -6,7 +6,6 @@ import { type Action, isOneOf } from '../core/store/actions';
 import { busyFlag } from '../core/store/busy';
 import { agencyAdvertisementsTypes, cooperationTypes, fetchAgencyTypes, suggestTypes, unSuggestTypes } from './actions';
 import { agencyFormReducer } from './form/reducer';
-import { fetchAgencyListTypes } from './search/actions';
 import { agencyFilters, agencyList } from './search/reducer';
 import type { Agency, WantedAgency } from './types';
 
@@ -44,10 +43,9 @@ export const agencyReducer = combineReducers({
     agencies: agencyList,
     filters: agencyFilters,
     advertisements: homeListReducer([agencyAdvertisementsTypes]),
+    /** Covers the agency's page, so it leaves out the lists. */
     isFetching: busyFlag(
       fetchAgencyTypes,
-      agencyAdvertisementsTypes,
-      fetchAgencyListTypes,
       suggestTypes,
       unSuggestTypes,
       cooperationTypes.store,

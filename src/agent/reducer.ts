@@ -20,7 +20,6 @@ import {
   viewAgentTypes,
 } from './actions';
 import { agentFormReducer, storedAgentId } from './form/reducer';
-import { viewAgentsTypes } from './search/actions';
 import { agentFilters, agentList } from './search/reducer';
 import { markSuggested, withoutSuggestions } from './suggestion';
 import type { Review } from './types';
@@ -103,20 +102,17 @@ export const agentReducer = combineReducers({
     reviews,
     advertisements: homeListReducer([agentAdvertisementsTypes]),
     filters: agentFilters,
+    /** Covers the agent's pages, so it leaves out what loads the content of one page only. */
     isFetching: busyFlag(
       viewAgentTypes,
-      agentAdvertisementsTypes,
-      viewAgentsTypes,
-      agentListTypes,
       suggestTypes,
       unSuggestTypes,
       agencyCooperationTypes.store,
       agencyCooperationTypes.delete,
-      agentReviewsTypes,
-      agentReviewTypes,
       updateReviewTypes,
       deleteReviewTypes,
     ),
+    isFetchingReview: busyFlag(agentReviewTypes),
     agentsList,
   }),
 });

@@ -48,6 +48,24 @@ it("a notification updates the new matches in a buyer's open list, and in the st
   expect(server.sent(/request\/\d+$/)).toHaveLength(2);
 });
 
+it("a notification leaves a buyer's card of a later page in view, and updates its new matches", async () => {
+  const OWN = 'درخواست ها';
+  const { server, handlers } = await openTab(BUYER, '/api/request', ({ server }) => {
+    const { requests } = server.state;
+    for (let id = 101; id <= 125; id++) requests.set(id, { ...requests.get(1)!, id });
+  });
+  await swipe(OWN, 19);
+  await act(() => server.answered());
+  await swipe(OWN, 5);
+  const card = await screen.findByText('#101');
+  server.state.requests.get(101)!.matches = [];
+
+  act(() => handlers.onReceived({ body: 'خبر تازه' }));
+  await press('متوجه شدم');
+  await screen.findByRole('img', { name: /^0 آگهی/ });
+  expect(card.isConnected).toBe(true);
+});
+
 describe("an agent's cards", () => {
   const LIST = '/api/user/agent/2/request';
   const inView = (place: number) => screen.findByText(new RegExp(`^${place}/\\d+$`));

@@ -19,3 +19,5 @@ export const indexRequestsTypes = pageRequestTypes<BuyerRequestRecord>(
 
 /** Replaces one of the user's requests by a newer copy, everywhere in the store. */
 export const requestRefreshed = dataAction<BuyerRequestRecord>('REQUEST_REQUEST_REFRESHED');
+/** Replaces rows in the list of the user's requests by newer copies, each in its place. */
+export const requestRowsRefreshed = dataAction<BuyerRequestRecord[]>('REQUEST_REQUEST_ROWS_REFRESHED');

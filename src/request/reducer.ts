@@ -1,11 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { signedOut } from '../core/session/actions';
 import type { Action } from '../core/store/actions';
-import { busyFlag } from '../core/store/busy';
-import { indexRequestsTypes } from './actions';
 import { requestFormReducer } from './form/reducer';
 import { ownRequestsReducers } from './list/reducer';
-import { indexAdvertisementsTypes, viewRequestTypes } from './matches/actions';
 import { matchesReducers } from './matches/reducer';
 import { agentRequestsReducer } from './matching/reducer';
 import { showRequestReducer } from './profile/reducer';
@@ -17,13 +14,7 @@ const untilSignedOut =
 
 export const requestReducer = combineReducers({
   store: requestFormReducer,
-  view: untilSignedOut(
-    combineReducers({
-      ...ownRequestsReducers,
-      ...matchesReducers,
-      is_fetching: busyFlag(indexRequestsTypes, viewRequestTypes, indexAdvertisementsTypes),
-    }),
-  ),
+  view: untilSignedOut(combineReducers({ ...ownRequestsReducers, ...matchesReducers })),
   agent_requests: untilSignedOut(agentRequestsReducer),
   show_request: untilSignedOut(showRequestReducer),
 });

@@ -1,10 +1,12 @@
 import { pageOf, readRequest, readRequestWithStatistics } from '../core/http/readers';
 import { refreshRecord } from '../core/http/request';
+import { pageAfter } from '../core/lists/pages';
 import { createNavigateToTab } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
 import { findRoute } from '../core/navigation/stack';
 import type { StoreState, Thunk } from '../core/store/store';
-import { indexRequestsTypes, requestRefreshed } from './actions';
+import type { Page } from '../core/types';
+import { indexRequestsTypes, requestRefreshed, requestRowsRefreshed } from './actions';
 import { isCut } from './matches/limits';
 import { loadMatches } from './matches/requests';
 import { indexAgentRequests } from './matching/requests';
@@ -28,6 +30,14 @@ const success =
 export const refreshRequest = (requestId: number) =>
   refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, success);
 
+const countPages = ({ request }: StoreState) => pageAfter(request.view.requests) - 1;
+
+/** Only a list of one page is replaced: the buyer may be reading a card of a later one. */
+const pageRefreshed =
+  (page: Page<BuyerRequestRecord>): Thunk =>
+  (dispatch, getState) =>
+    dispatch(countPages(getState()) > 1 ? requestRowsRefreshed(page.data) : indexRequestsTypes.success(page));
+
 const isTabOpen = (state: StoreState) => findRoute(state, 'Home')?.index === tabNames.indexOf('RequestComponent');
 
 /**
@@ -42,7 +52,9 @@ export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
     return hasCards ? undefined : dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
   }
   if (auth.user.has_request) {
-    dispatch(refreshRecord('/api/request?page=1', pageOf(readRequest), indexRequestsTypes.success));
+    for (let page = 1; page <= Math.max(1, countPages(getState())); page++) {
+      dispatch(refreshRecord(`/api/request?page=${page}`, pageOf(readRequest), pageRefreshed));
+    }
   }
   const { view_request } = request.view;
   if (view_request && findRoute(getState(), 'RequestStatistics')) dispatch(refreshRequest(view_request.id));

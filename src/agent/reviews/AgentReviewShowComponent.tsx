@@ -34,7 +34,7 @@ export default function AgentReviewShowComponent() {
   const agent = useRecordOnShow(agentOnShow);
   const review = useRecordOnShow(reviewOnShow);
   const { edit, editor } = useEditReview(agent);
-  const isFetching = useAppSelector((state) => state.agent.view.isFetching);
+  const isFetching = useAppSelector(({ agent: { view } }) => view.isFetching || view.isFetchingReview);
   const goBack = () => dispatch(createNavigationGoBack());
   return (
     <>

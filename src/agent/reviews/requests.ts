@@ -1,4 +1,5 @@
 import { fetchUserDataRequest } from '../../account/requests';
+import { newestOnly } from '../../core/http/newest';
 import { readReview } from '../../core/http/readers';
 import { refreshRecord, serverRequest } from '../../core/http/request';
 import { saveOnNewest } from '../../core/http/saveOnNewest';
@@ -24,6 +25,8 @@ export const bodyOf = (review?: Review): ReviewBody => ({
 const pathOf = (agentId: number, reviewId?: number) =>
   `/api/user/agent/${agentId}/review${reviewId === undefined ? '' : `/${reviewId}`}`;
 
+const signalOfReview = newestOnly();
+
 export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
   serverRequest({
     method: 'get',
@@ -31,6 +34,7 @@ export const sendAgentReviewShowRequest = (agentId: number, reviewId: number) =>
     types: agentReviewTypes,
     about: { id: reviewId, agent_id: agentId },
     page: 'AgentReviewShow',
+    signal: signalOfReview(),
     isPublic: true,
   });
 

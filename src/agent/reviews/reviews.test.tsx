@@ -137,6 +137,20 @@ it('gives up an edit when somebody else signs in', async () => {
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
+it('no page is covered while one is loading that the visitor has left again', async () => {
+  const { server, store } = await open(startSession());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  const goBack = () => act(() => void store.dispatch(createNavigationGoBack()));
+  const releases = [server.hold(/advertisement-cooperation$/), server.hold(/review\/\d+$/)];
+  for (const name of [/مشاهده همه آگهی ها/, /^سارا ملکی/]) {
+    await press(name);
+    await screen.findAllByRole('progressbar');
+    goBack();
+    expect(screen.queryByRole('progressbar')).toBeNull();
+  }
+  for (const release of releases) release();
+});
+
 it('hides its dialog under the no-connection screen, and thanks after the retry', async () => {
   const { server, store } = await write();
   server.fail(STORE, 'offline', 1);

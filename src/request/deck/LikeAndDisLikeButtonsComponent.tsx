@@ -25,6 +25,8 @@ const looks = {
 type Side = keyof typeof looks;
 
 interface MarkButtonsProps<Status> {
+  /** The id of the card in view. */
+  card: number | undefined;
   /** What the server calls the two marks. */
   statuses: Record<Side, Status>;
   /** Holds the mark of the card in view, if there is a card. */
@@ -32,18 +34,25 @@ interface MarkButtonsProps<Status> {
   /** The mark by which the list is filtered. */
   filter: Status | null;
   isLoading: boolean;
-  isMarking: boolean;
-  /** Both get null when the active button is pressed again. */
-  onMark: (status: Status | null) => void;
+  /** Saves a mark of the card in view. Like `onFilter`, it gets null when the active button is pressed again. */
+  onMark: (status: Status | null) => Promise<unknown>;
   onFilter: (status: Status | null) => void;
 }
 
 /** Buttons to like or reject the card in view and, at the two sides, to show only the cards with one of these marks. */
 export function LikeAndDisLikeButtonsComponent<Status extends string>(props: MarkButtonsProps<Status>) {
-  const { statuses, pivot, filter, isLoading, isMarking, onMark, onFilter } = props;
+  const { card, statuses, pivot, filter, isLoading, onMark, onFilter } = props;
+  // Only their own buttons are disabled: the next card may be marked while the server still saves the last one.
+  const [cardsBeingMarked, setCardsBeingMarked] = useState<(number | undefined)[]>([]);
   const [hasHadCard, setHasHadCard] = useState(false);
   if (pivot && !hasHadCard) setHasHadCard(true);
   const canFilter = hasHadCard || filter !== null;
+
+  const mark = async (status: Status | null) => {
+    setCardsBeingMarked((cards) => [...cards, card]);
+    await onMark(status);
+    setCardsBeingMarked((cards) => cards.filter((other) => other !== card));
+  };
 
   const markButton = (side: Side) => {
     const { label, color } = looks[side];
@@ -53,10 +62,10 @@ export function LikeAndDisLikeButtonsComponent<Status extends string>(props: Mar
         role="checkbox"
         aria-label={label}
         aria-checked={isOn}
-        disabled={isMarking}
+        disabled={cardsBeingMarked.includes(card)}
         ignoresDoubleTap
         style={[styles.button, { borderWidth: 1, borderColor: color, backgroundColor: isOn ? color : colors.white }]}
-        onPress={() => onMark(isOn ? null : statuses[side])}
+        onPress={() => mark(isOn ? null : statuses[side])}
       >
         {side === 'like' ? (
           <IconComponent name="heart" size={22} color={isOn ? colors.white : color} />
@@ -89,7 +98,7 @@ export function LikeAndDisLikeButtonsComponent<Status extends string>(props: Mar
         <>
           {filterButton('dislike')}
           {pivot && (
-            <View style={styles.pair}>
+            <View key={card} style={styles.pair}>
               {markButton('dislike')}
               {markButton('like')}
             </View>

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it } from 'vitest';
+import { createNavigationGoBack } from '../../core/navigation/actions';
 import { refusal } from '../../testing/faults';
 import { press, renderStack } from '../../testing/screens';
 import { signIn } from '../../testing/session';
@@ -65,6 +66,18 @@ it('says that the list failed, and loads it on a retry', async () => {
   renderStack(store, <RequestComponent />);
   await press('تلاش مجدد');
   await screen.findByText('#1');
+});
+
+it('is not covered while statistics are loading that the buyer has left again', async () => {
+  const { store, server } = await buyerOf(1);
+  renderStack(store, <RequestComponent />);
+  const release = server.hold(/request\/1$/);
+  await press(/مشاهده نتایج/);
+  await screen.findByRole('progressbar');
+  act(() => void store.dispatch(createNavigationGoBack()));
+  await screen.findByText('#1');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  release();
 });
 
 it('lists a new request even if the list cannot be loaded again, so that nobody creates it twice', async () => {

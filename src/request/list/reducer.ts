@@ -3,7 +3,7 @@ import { readRequest } from '../../core/http/readers';
 import { mergePages, type StoredPage } from '../../core/lists/pages';
 import { isOneOf } from '../../core/store/actions';
 import { busyFlag, failedFlag } from '../../core/store/busy';
-import { indexRequestsTypes, requestRefreshed, storeRequestTypes } from '../actions';
+import { indexRequestsTypes, requestRefreshed, requestRowsRefreshed, storeRequestTypes } from '../actions';
 import { updateRequestTypes } from '../form/actions';
 import type { BuyerRequestRecord } from '../types';
 import { deleteRequestTypes, pauseRequestTypes as pause, unPauseRequestTypes as unPause } from './actions';
@@ -18,6 +18,9 @@ const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on
     .addCase(deleteRequestTypes.success, (list, { data }) => {
       list.data = list.data.filter(({ id }) => id !== data);
     })
+    .addCase(requestRowsRefreshed, (list, { data: newest }) => {
+      list.data = list.data.map((request) => newest.find(({ id }) => id === request.id) ?? request);
+    })
     .addMatcher(
       isOneOf(pause.success, unPause.success, updateRequestTypes.success, requestRefreshed),
       (list, { data }) => {
@@ -29,6 +32,7 @@ const requests = createReducer<StoredPage<BuyerRequestRecord>>({ data: [] }, (on
 /** The fields of `request.view` that hold the user's own requests. */
 export const ownRequestsReducers = {
   requests,
+  is_fetching: busyFlag(indexRequestsTypes),
   hasIndexFailed: failedFlag(indexRequestsTypes),
   /** The request that is being paused or resumed, for as long as the call runs. */
   pause_request: createReducer(null as BuyerRequestRecord | null, (on) => {

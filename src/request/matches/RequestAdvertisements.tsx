@@ -31,9 +31,8 @@ export default function RequestAdvertisements() {
   const { top, bottom } = useSafeAreaInsets();
   const view = useAppSelector((state) => state.request.view);
   const { index_advertisements: list, advertisementsCall: call, selected_status } = view;
-  const { question } = call;
+  const { question, isRunning: isLoading } = call;
   const limit = view.view_request?.match_advertisement_limit ?? 0;
-  const isLoading = view.is_fetching || call.isRunning;
   const deck = useDeck({ list, call, load: loadMatches, mayLoadMore: !!question && mayLoadMore(question, limit) });
   const home = deck.inView;
 
@@ -43,10 +42,10 @@ export default function RequestAdvertisements() {
     if (typeInView) dispatch(storeRequestStatus(typeInView));
   }, [typeInView, dispatch]);
 
-  const mark = (status: BuyerStatus | null) => {
+  const mark = async (status: BuyerStatus | null) => {
     if (!home) return;
     const { request_id, type } = home.pivot;
-    dispatch(updateRequestStatusAction(request_id, home.id, { status: status ?? 'STATUS_MAYBE', type }));
+    await dispatch(updateRequestStatusAction(request_id, home.id, { status: status ?? 'STATUS_MAYBE', type }));
   };
   const narrow = (status: BuyerStatus | null) => {
     if (question) dispatch(indexAdvertisements(question.requestId, selected_status as MatchType, { status }));
@@ -77,11 +76,11 @@ export default function RequestAdvertisements() {
         }
       />
       <LikeAndDisLikeButtonsComponent<BuyerStatus>
+        card={home?.id}
         statuses={statuses}
         pivot={home?.pivot}
         filter={question?.matchType ? question.status : null}
         isLoading={isLoading}
-        isMarking={view.update_request_is_fetching}
         onMark={mark}
         onFilter={narrow}
       />

@@ -41,6 +41,18 @@ describe('the homes of a match type', () => {
     ]);
   });
 
+  it('cover the statistics with no loader after a mark, however quickly the buyer goes back', async () => {
+    const { server } = await openStatistics();
+    await press(/کاملا مطابق/);
+    const release = server.hold(/request\/1$/);
+    await press('می پسندم', 'checkbox');
+    await screen.findByRole('checkbox', { name: 'می پسندم', checked: true });
+    await press('بازگشت');
+    await screen.findByRole('button', { name: '0 آگهی پسندیده' });
+    release();
+    await screen.findByRole('button', { name: '1 آگهی پسندیده' });
+  });
+
   it('end with a locked card if the package hides some', async () => {
     const { store } = await openStatistics();
     await press(/با صرف نظر از استخر/);
@@ -128,7 +140,7 @@ describe('the statistics', () => {
   });
 
   it('are not replaced when the answer to a mark in another request comes late', async () => {
-    const { store, server } = await openStatistics();
+    const { store, server, view } = await openStatistics();
     const { advertisement_id, type } = server.state.requests.get(1)!.matches[0];
     const release = server.hold(/^PUT/);
     await act(async () => {
@@ -136,8 +148,9 @@ describe('the statistics', () => {
       await store.dispatch(requestStatistic(2));
       release();
       await marking;
+      await server.answered();
     });
-    expect(server.sent('GET /api/request/1')).toHaveLength(1);
+    expect(view().view_request?.id).toBe(2);
   });
 });
 

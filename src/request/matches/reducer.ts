@@ -51,7 +51,6 @@ export const matchesReducers = {
   indexAdvertisementsStatus: createReducer(null as BuyerStatus | null, (on) => {
     on.addCase(createChangeIndexAdvertisementStatus, (_, { data }) => data);
   }),
-  update_request_is_fetching: busyFlag(updateStatusTypes),
   agentsList: combineReducers({
     agents,
     isFetching: busyFlag(agentsListTypes),

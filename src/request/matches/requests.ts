@@ -1,6 +1,8 @@
 import { newestOnly } from '../../core/http/newest';
-import { serverRequest } from '../../core/http/request';
+import { readRequestWithStatistics } from '../../core/http/readers';
+import { refreshRecord, serverRequest } from '../../core/http/request';
 import type { Thunk } from '../../core/store/store';
+import { requestRefreshed } from '../actions';
 import type { BuyerStatus, MatchType } from '../types';
 import {
   agentsListTypes,
@@ -73,7 +75,8 @@ export const updateRequestStatusAction = (
     body,
     types: updateStatusTypes,
     about: { data: { id: advertisementId, status: body.status, request_id: requestId } },
-    then: () => refreshStatistics(requestId),
+    // Quietly, since the buyer may be back at the statistics by then.
+    then: () => refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, requestRefreshed),
   });
 
 /** Asks for a page of the agents who have seen a request, or only of those who like it. */

@@ -33,7 +33,6 @@ export function AgentRequestListComponent() {
     index_requests: list,
     is_fetching,
     listCall,
-    like_or_dislike,
     filter,
   } = useAppSelector((state) => state.request.agent_requests);
   const isLimited = useAppSelector(
@@ -48,8 +47,8 @@ export function AgentRequestListComponent() {
     dispatch(indexAgentRequests({ page: null }));
   }, [dispatch, isLimited]);
 
-  const mark = (status: AgentMark) => {
-    if (pivot) dispatch((status ? markRequests[status] : removeAgentRequestStatus)(pivot.request_id));
+  const mark = async (status: AgentMark) => {
+    if (pivot) await dispatch((status ? markRequests[status] : removeAgentRequestStatus)(pivot.request_id));
   };
   const narrow = (status: AgentMark) => {
     dispatch(setRequestStatusFilterAction(status));
@@ -71,11 +70,11 @@ export function AgentRequestListComponent() {
         lockedCard={isLimited && hasMore && <SampleCardComponent is_locked_item total_requests={list.total} />}
       />
       <LikeAndDisLikeButtonsComponent
+        card={deck.inView?.id}
         statuses={statuses}
         pivot={pivot}
         filter={filter.status}
         isLoading={isWaiting}
-        isMarking={like_or_dislike.is_fetching}
         onMark={mark}
         onFilter={narrow}
       />

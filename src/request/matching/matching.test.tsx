@@ -133,6 +133,18 @@ describe('marks', () => {
     expect(calls).toEqual(['dislike', 'like', 'remove-status', 'like']);
   });
 
+  it('are set on one card while that of the last one is still being saved', async () => {
+    const { server } = await openList(LIMITED);
+    const release = server.hold(/like$/);
+    await press('می پسندم', 'checkbox');
+    await swipe(DECK);
+    await press('می پسندم', 'checkbox');
+    expect(screen.getByLabelText('می پسندم').getAttribute('aria-disabled')).toBe('true');
+    release();
+    await isTicked('می پسندم');
+    expect(new Set(server.sent(/like$/).map(({ call }) => call)).size).toBe(2);
+  });
+
   it('a filter that was on from the start and finds nothing can be switched off', async () => {
     const { lastQuery } = await openList(LIMITED, ({ store }) => store.dispatch(setRequestStatusFilterAction('liked')));
     screen.getByText('درخواست نشان شده برای نمایش در این بخش وجود ندارد');

@@ -25,11 +25,6 @@ const nextUpdateAt = createReducer(0, (on) => {
   );
 });
 
-const lastMark = createReducer(null as actions.MarkChange | null, (on) => {
-  on.addMatcher(isMarked, (_, { data }) => data);
-  on.addMatcher(isOneOf(...marks.flatMap(({ request, failure }) => [request, failure])), () => null);
-});
-
 const noConditions = { status: null, region_ids: [], types: [] };
 
 const filter = createReducer<actions.MatchingFilter>({ ...noConditions, order: 'id', direction: 'desc' }, (on) => {
@@ -46,6 +41,5 @@ export const agentRequestsReducer = combineReducers({
   is_fetching: busyFlag(listTypes),
   listCall: lastCall(listTypes),
   nextUpdateAt,
-  like_or_dislike: combineReducers({ is_fetching: busyFlag(...marks), data: lastMark }),
   filter,
 });

@@ -24,9 +24,7 @@ import { LikeAndDislikeButtonsComponent } from './LikeAndDislikeButtonsComponent
 export default function RequestStatistics() {
   const dispatch = useAppDispatch();
   const request = useAppSelector((state) => state.request.view.view_request);
-  const isFetching = useAppSelector((state) => state.request.view.is_fetching);
-  const { question: id, isRunning } = useAppSelector((state) => state.request.view.viewRequestCall);
-  const isLoading = isFetching || isRunning;
+  const { question: id, isRunning: isLoading } = useAppSelector((state) => state.request.view.viewRequestCall);
   return (
     <View style={styles.screen}>
       {/* It stays mounted under the loader, so that it keeps its scroll position. */}

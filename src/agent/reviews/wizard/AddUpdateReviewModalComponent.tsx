@@ -40,6 +40,7 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
   const isSignedIn = useAppSelector(({ auth }) => auth.user !== null);
   const { isRunning, send } = useCall();
   const [step, setStep] = useState(1);
+  const [tallest, setTallest] = useState(0);
   const [changes, setChanges] = useState<Partial<ReviewBody>>({});
   const change = (more: Partial<ReviewBody>) => setChanges((earlier) => ({ ...earlier, ...more }));
   const body = { ...bodyOf(review), ...changes };
@@ -104,8 +105,13 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
           <IconComponent name="cancel" size={16} color={colors.dark} />
         </Touchable>
       </View>
-      <View style={styles.step}>
-        <ScrollView>
+      <View
+        // As tall as the tallest step so far: in a shorter box, the next quick tap on the button would hit the outside
+        // and close the dialog.
+        style={[styles.step, !isTyping && { minHeight: tallest }]}
+        onLayout={({ nativeEvent: { layout } }) => setTallest(Math.max(tallest, layout.height))}
+      >
+        <ScrollView contentContainerStyle={styles.content}>
           {title && <PersianTextRegularComponent style={styles.title}>{title}</PersianTextRegularComponent>}
           {content}
           {step <= QUESTIONS && (
@@ -114,7 +120,7 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
         </ScrollView>
         <Indicator isActive={isRunning} />
       </View>
-      <BottomActionButtonComponent {...button} />
+      <BottomActionButtonComponent key={step} {...button} />
     </ModalLayer>
   );
 }
@@ -125,6 +131,7 @@ const styles = StyleSheet.create({
   corner: { width: 44, height: 50, alignItems: 'center', justifyContent: 'center' },
   heading: { flex: 1, fontSize: 13, textAlign: 'center', color: colors.dark },
   step: { flexShrink: 1 },
+  content: { flexGrow: 1 },
   title: {
     marginHorizontal: 20,
     marginTop: 16,
@@ -134,5 +141,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.dark,
   },
-  counter: { marginVertical: 10, fontSize: 12, textAlign: 'center', color: colors.dark },
+  counter: { marginTop: 'auto', paddingVertical: 10, fontSize: 12, textAlign: 'center', color: colors.dark },
 });
