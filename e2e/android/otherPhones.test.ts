@@ -51,7 +51,7 @@ test.each([
 });
 
 test('on the smallest phone no picture lies over the title of a page of the sign-in', async () => {
-  const phone = await startPhone({ screen: { width: 320, height: 568 } });
+  const phone = await startPhone({ screen: SMALLEST_SCREEN });
   const bottomOf = (view: View) => phone.boxOf(view).y + phone.boxOf(view).height;
   /** The space between the title and the picture below it. The one in the background is as wide as the screen. */
   const spaceUnder = async (title: string) => {
@@ -60,7 +60,7 @@ test('on the smallest phone no picture lies over the title of a page of the sign
     );
     phone.runtime.keyboard.blur();
     await phone.wait(FRAME);
-    const pictures = phone.views.filter((view) => isPicture(view) && phone.boxOf(view).width < 320);
+    const pictures = phone.views.filter((view) => isPicture(view) && phone.boxOf(view).width < SMALLEST_SCREEN.width);
     return phone.boxOf(pictures[0]).y - bottomOf(heading);
   };
   await phone.press('پروفایل', 'tab');

@@ -1,6 +1,5 @@
 import { pageOf, readRequest, readRequestWithStatistics } from '../core/http/readers';
 import { refreshRecord } from '../core/http/request';
-import { pageAfter } from '../core/lists/pages';
 import { createNavigateToTab } from '../core/navigation/actions';
 import { tabNames } from '../core/navigation/routes';
 import { findRoute } from '../core/navigation/stack';
@@ -30,7 +29,7 @@ const success =
 export const refreshRequest = (requestId: number) =>
   refreshRecord(`/api/request/${requestId}`, readRequestWithStatistics, success);
 
-const countPages = ({ request }: StoreState) => pageAfter(request.view.requests) - 1;
+const countPages = ({ request }: StoreState) => Number(request.view.requests.current_page) || 1;
 
 /** Only a list of one page is replaced: the buyer may be reading a card of a later one. */
 const pageRefreshed =
@@ -52,7 +51,7 @@ export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
     return hasCards ? undefined : dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
   }
   if (auth.user.has_request) {
-    for (let page = 1; page <= Math.max(1, countPages(getState())); page++) {
+    for (let page = 1; page <= countPages(getState()); page++) {
       dispatch(refreshRecord(`/api/request?page=${page}`, pageOf(readRequest), pageRefreshed));
     }
   }

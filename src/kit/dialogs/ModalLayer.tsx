@@ -42,8 +42,8 @@ function bringToFront(box: View | null) {
 const Layer = Platform.OS === 'web' ? View : KeyboardRoom;
 
 /**
- * A browser shows a dialog until it has faded out. If a double tap has closed it, this takes the second tap, which would
- * press something on the page beneath. A later one belongs to the page.
+ * A browser shows a dialog until it has faded out. If a double tap has closed it, this takes the second tap: the buttons
+ * of the page beneath ignore that one by themselves, but its fields don't. A later tap belongs to the page.
  */
 function DoubleTapCover() {
   const [isOver, setIsOver] = useState(false);

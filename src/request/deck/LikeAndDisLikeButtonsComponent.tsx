@@ -98,6 +98,7 @@ export function LikeAndDisLikeButtonsComponent<Status extends string>(props: Mar
         <>
           {filterButton('dislike')}
           {pivot && (
+            // Other buttons for each card, since the same ones would ignore the next quick tap.
             <View key={card} style={styles.pair}>
               {markButton('dislike')}
               {markButton('like')}

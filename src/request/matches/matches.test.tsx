@@ -137,6 +137,9 @@ describe('the statistics', () => {
     await press(/^ثبت و ادامه/);
     await waitFor(() => expect(screens()).toEqual(['Home', 'RequestStatistics']));
     expect(server.sent('PUT /api/request/1')).toMatchObject([{ body: { building_age_max: 0 } }]);
+    await act(() => server.answered());
+    const calls = server.sent(/ \/api\/request\/1$/).map(({ call }) => call);
+    expect(calls.slice(calls.indexOf('PUT /api/request/1') + 1)).toEqual(['GET /api/request/1']);
   });
 
   it('are not replaced when the answer to a mark in another request comes late', async () => {

@@ -29,8 +29,7 @@ export const indexAgentRequestsTypes = {
   read: pageOf(readAgentRequest),
 };
 
-export type MarkChange = { id: number; status: AgentMark };
-const markTypes = answerlessTypes<{ data: MarkChange }>;
+const markTypes = answerlessTypes<{ data: { id: number; status: AgentMark } }>;
 
 /** The calls that change the agent's mark, by the end of their paths. */
 export const markCalls = {

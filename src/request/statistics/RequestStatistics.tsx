@@ -44,8 +44,11 @@ export default function RequestStatistics() {
 function StatisticsCardsListComponent({ request, isHidden }: { request: BuyerRequestRecord; isHidden: boolean }) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  // The homes that the buyer has just seen no longer count as new, here and in the list of requests.
-  useOnTopAgain(() => dispatch(refreshRequest(request.id)));
+  // The homes that the buyer has just seen no longer count as new, here and in the list of requests. After an edit the
+  // request is being loaded already.
+  useOnTopAgain(() => {
+    if (!isHidden) dispatch(refreshRequest(request.id));
+  });
   const goToMatchedAdvertisements = (type: MatchType) => {
     dispatch(createNavigate('RequestAdvertisements'));
     dispatch(storeRequestStatus(type));

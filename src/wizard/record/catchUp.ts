@@ -47,11 +47,10 @@ function merge(record: WizardRecord, before: SomeParts[], newer: SomeParts): Som
   return Object.fromEntries(Object.entries(merged).map(([name, part]) => [name, withPricePerMeter(part, area)]));
 }
 
-/** The state to save: the wizard's record is merged with the newest copy of the home. */
-export function withNewest(state: StoreState, newest: Advertisement): StoreState {
-  const { store: record, ...others } = state.advertisement;
+/** The record to save: the wizard's, merged with the newest copy of the home. */
+export function withNewest(record: WizardRecord, newest: Advertisement): Parts {
   const merged = record.storedHome && merge(record, [partsOf(record.storedHome)], partsOf(newest));
-  return { ...state, advertisement: { ...others, store: { ...record, ...merged } as WizardRecord } };
+  return { ...record, ...merged } as Parts;
 }
 
 /**

@@ -21,6 +21,9 @@ import { extractAdvertisementData } from './payload';
 
 type Call = Thunk<Promise<unknown>>;
 
+const bodyOf = (record: Parts, stored?: Advertisement) =>
+  extractAdvertisementData({ advertisement: { store: record } }, stored).data;
+
 /** Ignores a press while a save is running. A guest has to sign in first, and then to press the button again. */
 const save = (requestOf: (state: StoreState, draft: Draft) => Call | null): Call =>
   onDraft('home', (draft) => async (dispatch, getState) => {
@@ -31,7 +34,7 @@ const save = (requestOf: (state: StoreState, draft: Draft) => Call | null): Call
     return request && dispatch(request);
   });
 
-const writtenIn = (state: StoreState) => JSON.stringify({ ...extractAdvertisementData(state).data, id: null });
+const writtenIn = (state: StoreState) => JSON.stringify({ ...bodyOf(state.advertisement.store), id: null });
 
 /**
  * Opens the pictures step of the home that was sent. Not if the user is on another page by now, or has gone back and
@@ -58,11 +61,9 @@ function factsOf(typeId: Num, { estate, sale, presale, rent }: Facts) {
   return JSON.stringify([typeId, area, location?.coordinates, building_age, rooms, prices]);
 }
 
-const bodyOf = (record: Parts) => extractAdvertisementData({ advertisement: { store: record } }).data;
-
 /** Recognises a listed home that was created from one of these records. It has no pictures yet, unlike most others. */
 function isMadeOf(records: Parts[]) {
-  const facts = records.map(bodyOf).map((body) => factsOf(body.advertisement_type_id, body));
+  const facts = records.map((record) => bodyOf(record)).map((body) => factsOf(body.advertisement_type_id, body));
   return (home: AdvertisementItem) =>
     !!readHomeItem(home) &&
     home.status !== 'EXPIRED' &&
@@ -116,7 +117,7 @@ function update(state: StoreState, draft: Draft, next: Thunk): Call | null {
   if (id === null) return null;
   const path = `/api/advertisement/${id}`;
   return saveOnNewest(path, readHome, updateAdvertisementTypes, (newest: Advertisement) => {
-    const { status, ...body } = extractAdvertisementData(withNewest(state, newest), newest).data;
+    const { status, ...body } = bodyOf(withNewest(state.advertisement.store, newest), newest);
     return serverRequest({
       method: 'put',
       path,

@@ -120,6 +120,7 @@ export function AddUpdateReviewModalComponent({ agent, review, onClose }: Review
         </ScrollView>
         <Indicator isActive={isRunning} />
       </View>
+      {/* Another button at each step, since the same one would ignore the next quick tap. */}
       <BottomActionButtonComponent key={step} {...button} />
     </ModalLayer>
   );
