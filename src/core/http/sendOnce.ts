@@ -10,6 +10,7 @@ const read = (call: Call, address: string) => send({ ...call, method: 'GET', add
 /** Reads what shows whether an earlier try has arrived. If that fails, it stays unknown, as after a time-out. */
 async function lookUp(call: Call, address: string, isReadable = (_: unknown) => true): Promise<Answer> {
   const answer = await read(call, address);
+  // Signs the user out, as any 401 does. Otherwise each further look would fail too.
   if (answer.status === 401) throw new CallFailed('refused', 'GET', address, answer);
   if (!isGood(answer) || !isReadable(answer.data)) throw new CallFailed('timeout', 'GET', address);
   return answer;
