@@ -61,6 +61,7 @@ journey('quick login returns to where it began, the second time too', async ({ p
     await press(page, 'گزینه ها');
     await press(page, 'خروج از حساب کاربری');
     await press(page, 'بله');
+    // The answer to the sign-out closes whatever is open by then.
+    await page.getByRole('button', { name: 'ثبت نام رایگان' }).waitFor();
   }
-  await page.getByRole('button', { name: 'ثبت نام رایگان' }).waitFor();
 });

@@ -23,6 +23,10 @@ journey('an owner upgrades a home with a code, at the second try, and is charged
   await press(page, new RegExp(`کد آگهی.*${HOME}`));
   await press(page, 'ارتقاء آگهی');
   await page.getByRole('group', { name: 'بسته ها' }).press('ArrowLeft');
+  // The cards move until the chosen one is in the middle.
+  const middle = page.viewportSize()!.width / 2;
+  const offCentre = async () => card.boundingBox().then((box) => Math.round(box!.x + box!.width / 2 - middle));
+  await expect.poll(offCentre).toBe(0);
   await card.getByRole('button', { name: 'خرید' }).click();
   await page.getByRole('textbox', { name: 'کد تخفیف خود را وارد کنید' }).fill('VARNO20');
   await press(page, 'ثبت');
