@@ -9,10 +9,12 @@ export function mergeChange(written: unknown, before: unknown[], newest: unknown
   if (![written, newest, ...before].every(Array.isArray)) return written;
   const textsOf = (list: unknown) => new Set((list as unknown[]).map((item) => JSON.stringify(item)));
   const [own, stored, earlier] = [textsOf(written), textsOf(newest), before.map(textsOf)];
-  const wasRemoved = (text: string) => !own.has(text) && earlier.some((list) => list.has(text));
-  const wasAdded = (text: string) => !stored.has(text) && !earlier.every((list) => list.has(text));
-  return [
-    ...(newest as unknown[]).filter((item) => !wasRemoved(JSON.stringify(item))),
-    ...(written as unknown[]).filter((item) => wasAdded(JSON.stringify(item))),
+  const wasRemoved = (text: string) => !stored.has(text) && earlier.every((list) => list.has(text));
+  const wasAdded = (text: string) => !own.has(text) && !earlier.some((list) => list.has(text));
+  const merged = [
+    ...(written as unknown[]).filter((item) => !wasRemoved(JSON.stringify(item))),
+    ...(newest as unknown[]).filter((item) => wasAdded(JSON.stringify(item))),
   ];
+  // The form lists numbers in ascending order, and texts name the first and the last one. Other items stay in place.
+  return merged.sort((one, other) => Number(one) - Number(other));
 }

@@ -42,6 +42,22 @@ it('an edit of a request keeps what another one has removed or added', async () 
   expect([titles(), stored.document_types]).toEqual([['luxury_amenity_sauna', 'view_type_sea'], []]);
 });
 
+it.each([
+  ['between two others', '1,3', [1, 2, 3], '1,3', '1,2,3'],
+  ['before the others', '2,3', [0, 2, 3], '2,3', '0,2,3'],
+  ['after one that another edit has added', '2', [2, 3], '1,2,4', '1,2,3,4'],
+])('a number of bedrooms that is added %s gets its place in the list', async (_, before, chosen, newest, saved) => {
+  const { store, server } = await signIn(2, { isFresh: true });
+  const stored = server.state.requests.get(1)!;
+  stored.number_of_bedrooms_set = before;
+  await store.dispatch(indexRequest());
+  store.dispatch(updateRequest(1));
+  store.dispatch(form.changeNumberOfBedrooms(chosen));
+  stored.number_of_bedrooms_set = newest;
+  await store.dispatch(requestUpdateRequestAction());
+  expect(stored.number_of_bedrooms_set).toBe(saved);
+});
+
 it('choosing one feature leaves those that another edit has chosen in the same group', async () => {
   const { store, server } = await signIn(2, { isFresh: true });
   const stored = server.state.requests.get(1)!;
