@@ -88,6 +88,17 @@ describe("an agent's cards", () => {
     await inView(1);
   });
 
+  it('are joined by a new request when a notification arrives while only their first page is loaded', async () => {
+    const { server, handlers, list } = await openTab(AGENT, LIST);
+    await screen.findByText(`1/${list.total}`);
+    const data = [{ ...list.data[0], id: 9999 }, ...list.data.slice(0, -1)];
+    server.fail(LIST, { body: { ...list, data, total: list.total + 1 } });
+
+    act(() => handlers.onReceived({ body: 'خبر تازه' }));
+    await press('متوجه شدم');
+    await screen.findByText(`1/${list.total + 1}`);
+  });
+
   it('are loaded by a notification if there were none', async () => {
     const { server, handlers } = await openTab(AGENT, LIST, ({ server }) =>
       server.fail(LIST, { body: { current_page: 1, data: [], total: 0 } }, 1),

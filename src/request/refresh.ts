@@ -41,14 +41,14 @@ const isTabOpen = (state: StoreState) => findRoute(state, 'Home')?.index === tab
 
 /**
  * Loads the open request tab again after a notification. A closed tab loads its list when it opens. An agent's cards
- * stay as they are: the agent may be reading them, and a new first page would replace the later ones.
+ * stay as they are once a later page was requested: a new first page would replace that one.
  */
 export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
   const { auth, request } = getState();
   if (!auth.user || !isTabOpen(getState())) return;
   if (auth.user.is_agent) {
-    const hasCards = request.agent_requests.index_requests.data.length > 0;
-    return hasCards ? undefined : dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
+    const { question } = request.agent_requests.listCall;
+    return (question?.page ?? 1) > 1 ? undefined : dispatch(indexAgentRequests({ page: 1, isQuiet: true }));
   }
   if (auth.user.has_request) {
     for (let page = 1; page <= countPages(getState()); page++) {
