@@ -5,6 +5,7 @@ import { setStoredHome } from '../actions';
 import type { PartName, Parts } from './parts';
 import { withPricePerMeter } from './prices';
 import { partsOf, type SomeParts, writeParts } from './refill';
+import { isOfOtherKind } from './visibility';
 
 // While a home is being edited, another edit or another device may change it. So the record is merged with the newest
 // copy: a field that the user has changed keeps their value, and any other gets the server's. In a list that the user
@@ -16,6 +17,18 @@ import { partsOf, type SomeParts, writeParts } from './refill';
 type WizardRecord = StoreState['advertisement']['store'];
 type Fields = Record<string, unknown>;
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
+
+/**
+ * What a copy of the home says. A field that only other kinds of homes have is empty there, which says nothing: the form
+ * keeps it, and shows it again when the user goes back to such a kind.
+ */
+function saidBy(home: Advertisement): SomeParts {
+  const parts = partsOf(home);
+  const isSaid = ([key, value]: [string, unknown]) => value !== null || !isOfOtherKind(parts as Parts, key);
+  return Object.fromEntries(
+    Object.entries(parts).map(([name, part]) => [name, Object.fromEntries(Object.entries(part).filter(isSaid))]),
+  );
+}
 
 /** One part of the record, merged. Null if the newer copy changes nothing in it. */
 function mergePart(written: Fields, older: Fields[], newer: Fields): Fields | null {
@@ -49,7 +62,7 @@ function merge(record: WizardRecord, before: SomeParts[], newer: SomeParts): Som
 
 /** The record to save: the wizard's, merged with the newest copy of the home. */
 export function withNewest(record: WizardRecord, newest: Advertisement): Parts {
-  const merged = record.storedHome && merge(record, [partsOf(record.storedHome)], partsOf(newest));
+  const merged = record.storedHome && merge(record, [partsOf(record.storedHome)], saidBy(newest));
   return { ...record, ...merged } as Parts;
 }
 
@@ -62,14 +75,14 @@ export const catchUp =
   (dispatch, getState) => {
     const record = getState().advertisement.store;
     if (record.storedHome?.id !== newest.id) return;
-    const merged = merge(record, sent.length ? sent : [partsOf(record.storedHome)], partsOf(newest));
+    const merged = merge(record, sent.length ? sent : [partsOf(record.storedHome)], saidBy(newest));
     dispatch(setStoredHome(newest));
     dispatch(writeParts(merged));
   };
 
 /** Whether the user has written something that the server's copy of the home lacks. */
 export const hasUnsaved = ({ advertisement: { store: record } }: StoreState) =>
-  Object.entries(record.storedHome ? partsOf(record.storedHome) : {}).some(([name, stored]) => {
+  Object.entries(record.storedHome ? saidBy(record.storedHome) : {}).some(([name, stored]) => {
     const written: Fields = { ...record[name as PartName] };
     return Object.entries(stored).some(([key, value]) => !isSame(written[key], value));
   });

@@ -151,6 +151,21 @@ it.each<[string, Action | Thunk, Action | Thunk, ...Reply[]]>([
   expect(values()).toEqual(before);
 });
 
+it('a meter that is put back after a lost answer is shared as before', async () => {
+  const ELECTRICITY = 'special_amenity_1phase_electricity';
+  const meter = changes.createChangePropertySpecialAmenityElectricityDataAction;
+  const pivot = { number: null, access: 'SHARED' } as const;
+  stored(HOME).estate.properties = [
+    { id: 1, title: ELECTRICITY, category: 'SPECIAL_AMENITY_TYPE', data_type: 'ACCESS', pivot },
+  ];
+  await run(open(), details, meter(null));
+  app.server.fail(SAVE, 'cut', 1);
+  await run(save);
+  expect(stored(HOME).estate.properties).toEqual([]);
+  await run(meter({ id: ELECTRICITY }), save);
+  expect(stored(HOME).estate.properties).toMatchObject([{ title: ELECTRICITY, pivot: { access: 'SHARED' } }]);
+});
+
 it("an edit doesn't open on a guest's copy, which lacks the exact place", async () => {
   await run(open(), successLogoutAction({ staysOnScreen: true }), navigateToFifthStep({ id: HOME }));
   expect(app.screens()).toEqual(['Home', 'ManageAdvertisementProfile']);

@@ -79,7 +79,8 @@ export function fromProperties(properties: Estate['properties']) {
   }
   const phase = electricityTypes.map(({ id }) => find(id)).find(Boolean);
   fields.push(['property_special_amenity_electricity_data', phase ? { id: phase.title } : null]);
-  fields.push(['property_special_amenity_electricity_type', phase ? { id: phase.pivot.access } : null]);
+  // Without a meter nothing is said of its access, which the form keeps for when the meter is put back.
+  if (phase) fields.push(['property_special_amenity_electricity_type', { id: phase.pivot.access }]);
   return fields;
 }
 

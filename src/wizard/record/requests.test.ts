@@ -14,6 +14,7 @@ import { type Session, signIn, signInAs } from '../../testing/session';
 import { createResetAdvertisementAction } from '../actions';
 import { navigateToSixthStep, startAdvertisement } from '../start';
 import * as changes from './changes';
+import { chooseEstateType } from './estateType';
 import { changeTotalPrice, createChangeAreaAction } from './prices';
 import { requestUpdateAdvertisement, storeAdvertisementDataRequest } from './requests';
 
@@ -22,6 +23,7 @@ const CREATE = 'POST /api/advertisement';
 const PLACE = 'AddAdvertisementFifthStep';
 const DETAILS = 'AddAdvertisementSixthStep';
 const PICTURES = 'AdvertisementSeventhStep';
+const [FLAT, LAND] = [1, 6];
 const approximate = changes.createChangeIsLocationVisibleAction(false);
 
 async function writeFlat(opened?: Session) {
@@ -226,6 +228,30 @@ describe('publishing', () => {
     expect([screens().at(-1), server.sent(CREATE).length]).toEqual([PICTURES, 1]);
     expect(store.getState().advertisement.store.storedHome?.id).toBe(made()[0].id);
     expect(server.sent(/^PUT/)).toHaveLength(edits.length ? 1 : 0);
+  });
+
+  it.each<[string, Reply | null]>([
+    ['slow', null],
+    ['lost', 'cut'],
+  ])('keeps what only a flat has when land becomes a flat again after a %s answer', async (_, reply) => {
+    const { store, server, publish } = await writeFlat();
+    const dispatch = store.dispatch as Dispatch;
+    const before = homesOf(server, OWNER).length;
+    dispatch(changes.createChangeNumberOfFloorsAction(5));
+    dispatch(changes.createChangeBuildingAgeAction(10));
+    dispatch(changes.createChangeChargeAction(200_000));
+    dispatch(chooseEstateType(LAND));
+    const release = server.hold(CREATE);
+    if (reply) server.fail(CREATE, reply, 1);
+    const publishing = publish();
+    if (!reply) dispatch(chooseEstateType(FLAT));
+    release();
+    await publishing;
+    if (reply) dispatch(chooseEstateType(FLAT));
+    await publish();
+    expect(homesOf(server, OWNER).slice(before)).toMatchObject([
+      { estate: { building_age: 10, residential: { number_of_floors: 5 } }, sale: { charge: 200_000 } },
+    ]);
   });
 
   it('finds the home that it has published on the last page of a long list, too', async () => {
