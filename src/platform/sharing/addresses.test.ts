@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { phoneDigits, webAddress } from './addresses';
+import { openChat } from './links';
 
 test.each([
   ['https://example.com/a?b=c', 'https://example.com/a?b=c'],
@@ -25,4 +26,17 @@ test.each([
   [null, null],
 ])('%j is dialled as %j', (number, digits) => {
   expect(phoneDigits(number)).toBe(digits);
+});
+
+test.each([
+  ['09125007400', '989125007400'],
+  ['00989125007400', '989125007400'],
+  ['+989125007400', '+989125007400'],
+  ['989125007400', '989125007400'],
+])('a chat with %s is opened with %s', async (number, found) => {
+  const open = vi.fn();
+  vi.stubGlobal('window', { open });
+  await openChat(number);
+  vi.unstubAllGlobals();
+  expect(new URL(open.mock.lastCall![0]).searchParams.get('phone')).toBe(found);
 });

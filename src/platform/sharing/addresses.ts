@@ -21,3 +21,9 @@ export function phoneDigits(number: unknown): string | null {
   if (!/[1-9]/.test(digits)) return null;
   return text.startsWith('+') ? `+${digits}` : digits;
 }
+
+/** The chat program finds a number only with its country code. One that begins with a single 0 is Iranian. */
+export const chatDigits = (number: unknown) =>
+  phoneDigits(number)
+    ?.replace(/^0(?!0)/, '98')
+    .replace(/^00/, '') ?? null;

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
+import { APPLICATION_ID, chatDigits, phoneDigits, webAddress } from './addresses';
 
 export type Store = 'google_play' | 'bazaar';
 
@@ -40,7 +40,7 @@ export const callNumber = (number: unknown): Promise<boolean> => openFor('tel:',
 
 export const sendMessage = (number: unknown): Promise<boolean> => openFor('sms:', number);
 
-export const openChat = (number: unknown): Promise<boolean> => openFor('whatsapp://send?phone=', number);
+export const openChat = (number: unknown): Promise<boolean> => openFor('whatsapp://send?phone=', chatDigits(number));
 
 export const openStorePage = (store: Store = 'google_play'): Promise<boolean> =>
   open(

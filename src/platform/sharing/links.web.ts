@@ -1,4 +1,4 @@
-import { APPLICATION_ID, phoneDigits, webAddress } from './addresses';
+import { APPLICATION_ID, chatDigits, phoneDigits, webAddress } from './addresses';
 import type { ReservedPage, Store } from './links';
 
 export type { ReservedPage, Store };
@@ -51,7 +51,7 @@ export const sendMessage = (number: unknown): Promise<boolean> => handOver('sms'
 
 /** Opens the chat's web page. It starts the chat program, or says that there is none. */
 export async function openChat(number: unknown): Promise<boolean> {
-  const digits = phoneDigits(number);
+  const digits = chatDigits(number);
   return openPage(digits && `https://api.whatsapp.com/send?phone=${encodeURIComponent(digits)}`);
 }
 
