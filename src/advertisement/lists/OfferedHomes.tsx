@@ -15,7 +15,7 @@ interface OfferedHomesProps {
   homes: AdvertisementItem[];
   onNearEnd?: () => void;
   onSeeAll: () => void;
-  /** A notice for homes that could not be loaded. */
+  /** A loader, or a notice for homes that could not be loaded. */
   children?: ReactNode;
 }
 

@@ -48,6 +48,18 @@ it('shows an item of a list at once, without the parts that need the whole recor
   expect(session.server.sent(/agent\/2/)).toHaveLength(2);
 });
 
+it('shows a loader in the place of the homes until they come', async () => {
+  const session = startSession();
+  const release = session.server.hold(/advertisement-cooperation$/);
+  renderStack(session.store);
+  show(session, { id: 2 });
+  await screen.findByRole('button', { name: 'تماس' });
+  await screen.findByRole('progressbar');
+  release();
+  await screen.findAllByRole('button', { name: /کد آگهی/ });
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 it('offers a retry when the agent of a link cannot be loaded, and fetches them again for a second link', async () => {
   const session = startSession();
   session.server.fail('GET /api/user/agent/2', notJson, 1);

@@ -5,7 +5,7 @@ import { nextPage } from '../../../core/lists/pages';
 import { createNavigate } from '../../../core/navigation/actions';
 import { useIsOnTop } from '../../../core/navigation/screen';
 import { useAppDispatch, useAppSelector } from '../../../core/store/store';
-import { ListNotice } from '../../../kit/lists/ListNotice';
+import { ListLoader, ListNotice } from '../../../kit/lists/ListNotice';
 import { useLatest } from '../../../platform/useLatest';
 import { InterfaceDictionary } from '../../../reference/dictionary';
 import { fullName } from '../../../rules/names';
@@ -47,6 +47,7 @@ export function AdvertisementsComponent({ agent }: AgentProps) {
       onNearEnd={loadMore}
       onSeeAll={seeAll}
     >
+      {list.isLoading && !list.data.length && <ListLoader />}
       {list.hasFailed && !list.data.length && (
         <ListNotice text={InterfaceDictionary.connection_error.fa} onRetry={() => load()} />
       )}
