@@ -38,3 +38,11 @@ export function isStrayTap({ time, x, y }: Tap, target: object, ignoresDoubleTap
 
 /** For how many more milliseconds another tap can be the second one of a double tap. */
 export const leftOfDoubleTap = () => lastPress.handledAt + DOUBLE_TAP.time - Date.now();
+
+/** The circle in which another tap can be the second one of a double tap. A press by keyboard has none. */
+export function surroundingsOfTap() {
+  const { x, y } = lastPress;
+  const radius = DOUBLE_TAP.distance;
+  if (Number.isNaN(x)) return null;
+  return { left: x - radius, top: y - radius, width: 2 * radius, height: 2 * radius, borderRadius: radius };
+}

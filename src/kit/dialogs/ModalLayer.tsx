@@ -3,7 +3,7 @@ import { Modal, Platform, StatusBar, type StyleProp, StyleSheet, View, type View
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { onBackButton } from '../../platform/shell/backButton';
 import { KeyboardRoom } from '../../platform/shell/keyboard';
-import { leftOfDoubleTap } from '../../platform/strayTap';
+import { leftOfDoubleTap, surroundingsOfTap } from '../../platform/strayTap';
 import { useLatest } from '../../platform/useLatest';
 import { Button } from '../buttons/Button';
 import { colors } from '../theme/colors';
@@ -43,15 +43,17 @@ const Layer = Platform.OS === 'web' ? View : KeyboardRoom;
 
 /**
  * A browser shows a dialog until it has faded out. If a double tap has closed it, this takes the second tap: the buttons
- * of the page beneath ignore that one by themselves, but its fields don't. A later tap belongs to the page.
+ * of the page beneath ignore that one by themselves, but its fields don't. A later or more distant tap belongs to the
+ * page.
  */
 function DoubleTapCover() {
   const [isOver, setIsOver] = useState(false);
+  const [surroundings] = useState(surroundingsOfTap);
   useEffect(() => {
     const timer = setTimeout(() => setIsOver(true), leftOfDoubleTap());
     return () => clearTimeout(timer);
   }, []);
-  return !isOver && <View testID="doubleTapCover" style={styles.cover} />;
+  return !isOver && surroundings && <View testID="doubleTapCover" style={[styles.cover, surroundings]} />;
 }
 
 /** A box over the whole screen, or over the phone-wide frame of a browser window. Every dialog of the app is one. */
@@ -105,8 +107,8 @@ export function ModalLayer({
           {children}
         </View>
         <Button.ModalOverlay testID="outside" disabled={!closesOutside} onPress={onClose} activeOpacity={1} />
-        {!isOpen && <DoubleTapCover />}
       </Layer>
+      {!isOpen && <DoubleTapCover />}
     </Modal>
   );
 }
@@ -121,6 +123,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   closing: { pointerEvents: 'none' },
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'auto' },
+  cover: { position: 'absolute', pointerEvents: 'auto' },
   box: { zIndex: 1, maxHeight: '100%', borderRadius: 3, overflow: 'hidden', backgroundColor: colors.white },
 });

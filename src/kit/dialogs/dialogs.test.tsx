@@ -108,10 +108,13 @@ test.each([true, false])('a closing dialog takes the second tap of a double tap,
     </ModalLayer>
   );
   const { rerender } = render(dialog(true));
-  fireEvent.click(screen.getByTestId('outside'));
+  fireEvent.click(screen.getByTestId('outside'), { detail: 1, clientX: 200, clientY: 300 });
   const takesTaps = () => screen.queryByTestId('doubleTapCover') !== null;
   await act(() => vi.advanceTimersByTimeAsync(250));
   expect(takesTaps()).toBe(true);
+  // A tap further away can't be the second one.
+  const { left, top, width, height } = screen.getByTestId('doubleTapCover').style;
+  expect([left, top, width, height]).toEqual(['160px', '260px', '80px', '80px']);
   await act(() => vi.advanceTimersByTimeAsync(50));
   expect(takesTaps()).toBe(false);
   vi.useRealTimers();
