@@ -56,6 +56,15 @@ it('opening another home from the page on top shows it on the same page', async 
   expect(store.getState().nav.routes).toHaveLength(1);
 });
 
+it('a deposit and a rent stand well apart, and the line breaks only between them', async () => {
+  await open(1003);
+  const price = await screen.findByText(/^رهن:/);
+  expect(price.textContent!.split('   ')).toEqual([
+    expect.stringMatching(/^رهن:\u00a0[\d,]+\u00a0تومان$/),
+    expect.stringMatching(/^اجاره:\u00a0[\d,]+\u00a0تومان ?$/),
+  ]);
+});
+
 it('a page shows its own home again when those above it are closed, with a like from the meantime', async () => {
   await signIn();
   await open(1003);

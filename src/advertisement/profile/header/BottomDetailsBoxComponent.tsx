@@ -6,6 +6,9 @@ import { daysLeft } from '../../details/daysLeft';
 import { AGREED_PRICE, pricePerMetre, priceText } from '../../details/prices';
 import type { HeaderProps } from './AdvertisementHeader';
 
+/** The price, which may break between a deposit and a rent. The gap between those stays wide, to tell them apart. */
+const spaced = (price: string) => price.split(/ {2,}/).map(wholeAmounts).join('   ');
+
 /** What the home costs; for its owner, also how long it is still shown. */
 export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: HeaderProps) {
   const price = priceText(home);
@@ -16,7 +19,7 @@ export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: Head
     <View style={styles.row}>
       {price === AGREED_PRICE
         ? !isOwner && <PersianTextRegularComponent style={styles.small}>{price}</PersianTextRegularComponent>
-        : price && <Price style={[styles.price, isOwner && styles.small]}>{wholeAmounts(price)}</Price>}
+        : price && <Price style={[styles.price, isOwner && styles.small]}>{spaced(price)}</Price>}
       {perMetre !== null && (
         <PersianTextRegularComponent style={styles.small}>{`(متری ${perMetre} تومان)`}</PersianTextRegularComponent>
       )}
