@@ -34,6 +34,7 @@ journey('numbers and dates can be corrected in the middle', async ({ page }) => 
   expect(await strike(field(page, /^شماره تلفن/), '09351234567←←←←←←←<<۱۲')).toBe('09121234567');
   expect(await strike(field(page, /^تاریخ/), '13960211←←←<<05')).toBe('1396/05/11');
   expect(await strike(field(page, /^تاریخ/), '<')).toBe('1396/05/1');
+  expect(await strike(field(page, /^تاریخ/), '<')).toBe('1396/05/');
   await page.getByRole('button', { name: 'ثبت نهایی' }).click();
   await page.getByText('تاریخ شروع فعالیت وارد شده مجاز نیست.').waitFor();
 });

@@ -25,9 +25,9 @@ export function toJalali(value: Date | Day | null | undefined, pattern: JalaliPa
   return date ? format(date, pattern) : '';
 }
 
-/** A typed Jalali date ("1403/01/01", in any digits) as the server takes it; null when it is incomplete or no day. */
+/** A typed Jalali date ("1403/01/01", "1403/1/1") as the server takes it; null when it is incomplete or no day. */
 export function fromJalali(text: string | null | undefined): Day | null {
-  const numbers = toLatinDigits(text ?? '').match(/^\s*(\d{4})\D(\d{2})\D(\d{2})\s*$/);
+  const numbers = toLatinDigits(text ?? '').match(/^\s*(\d{4})\D(\d{1,2})\D(\d{1,2})\s*$/);
   if (!numbers) return null;
   const [year, month, day] = numbers.slice(1).map(Number);
   if (!isExists(year, month - 1, day)) return null;
