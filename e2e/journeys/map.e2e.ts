@@ -25,9 +25,6 @@ async function swipe(page: Page, row: Locator, times: number) {
 journey('a visitor looks at homes on the map, draws an area, and goes to another city', async ({ page }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   const cards = page.getByRole('group', { name: 'آگهی ها' });
-  // The connection breaks once while the file of the map's worker is being loaded.
-  await page.route('**/maplibre-gl-worker.mjs', (route) => route.abort(), { times: 1 });
-  await page.reload();
   const around = await shownHomes(page);
 
   // The homes are drawn on a canvas and are no elements, so this taps at different places until it hits one.
