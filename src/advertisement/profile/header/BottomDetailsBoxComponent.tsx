@@ -6,20 +6,24 @@ import { daysLeft } from '../../details/daysLeft';
 import { AGREED_PRICE, pricePerMetre, priceText } from '../../details/prices';
 import type { HeaderProps } from './AdvertisementHeader';
 
-/** The price, which may break between a deposit and a rent. The gap between those stays wide, to tell them apart. */
+/**
+ * The price with a wide gap between a deposit and a rent, where it may break. The owner's page has no room for the gap:
+ * on narrow phones it would push the days left to a second line.
+ */
 const spaced = (price: string) => price.split(/ {2,}/).map(wholeAmounts).join('   ');
 
 /** What the home costs; for its owner, also how long it is still shown. */
 export function BottomDetailsBoxComponent({ advertisement: home, isOwner }: HeaderProps) {
   const price = priceText(home);
   const perMetre = pricePerMetre(home);
+  const arrange = isOwner ? wholeAmounts : spaced;
   const Price = isOwner ? PersianTextRegularComponent : PersianTextMediumComponent;
   const days = isOwner ? daysLeft(home) : null;
   return (
     <View style={styles.row}>
       {price === AGREED_PRICE
         ? !isOwner && <PersianTextRegularComponent style={styles.small}>{price}</PersianTextRegularComponent>
-        : price && <Price style={[styles.price, isOwner && styles.small]}>{spaced(price)}</Price>}
+        : price && <Price style={[styles.price, isOwner && styles.small]}>{arrange(price)}</Price>}
       {perMetre !== null && (
         <PersianTextRegularComponent style={styles.small}>{`(متری ${perMetre} تومان)`}</PersianTextRegularComponent>
       )}
