@@ -24,8 +24,8 @@ it.each<[string, Advertisement, string[]]>([
   ['an unknown kind of unit', rooms({ property_type: 'CASTLE' }), ['نوع واحد: -']],
   [
     'a loan that is not taken over',
-    sale({ has_loan: false, loan_amount: 300_000_000 }),
-    ['مبلغ وام در دسترس (تومان): 300 میلیون  تومان'],
+    sale({ has_loan: false, loan_amount: 1_500_000_000 }),
+    ['مبلغ وام در دسترس (تومان): 1.5 میلیارد  تومان'],
   ],
   ['a loan', sale({ has_loan: true }), ['دارای وام: دارد']],
   ['an unknown deed', estate({ document_type: { id: 99, title: 'none' } }), ['نوع سند ملک: ...']],
@@ -62,7 +62,7 @@ it.each<[string, Advertisement, string[]]>([
     rent({ is_convertible_to_rent: true, is_convertible_to_mortgage: true }),
     ['قابل تبدیل به اجاره: بله', 'قابل تبدیل به رهن: بله'],
   ],
-  ['a large charge', rent({ charge: 2_500_000 }), ['شارژ ماهانه: 3 میلیون تومان ']],
+  ['a large charge', rent({ charge: 2_500_000 }), ['شارژ ماهانه: 2.5 میلیون تومان ']],
   ['a small charge', rent({ charge: 800 }), ['شارژ ماهانه: 800تومان ']],
   [
     'a factory',

@@ -34,7 +34,7 @@ const lines: [label: string, read: (facts: Facts) => Value][] = [
     labels.property_type.fa,
     ({ estate }) => given(estate.residential?.property_type, (type) => translate(type, labels)),
   ],
-  [labels.loan_amount.fa, ({ terms }) => given(terms.loan_amount, (sum) => `${abbreviateNumber(sum, 0)} تومان`)],
+  [labels.loan_amount.fa, ({ terms }) => given(terms.loan_amount, (sum) => `${abbreviateNumber(sum, 1)} تومان`)],
   [labels.has_loan.fa, ({ terms }) => yes(terms.has_loan, 'دارد')],
   [
     labels.document_type.fa,
@@ -68,7 +68,7 @@ const lines: [label: string, read: (facts: Facts) => Value][] = [
   [labels.is_convertible_to_rent.fa, ({ terms }) => yes(terms.is_convertible_to_rent)],
   [labels.is_convertible_to_mortgage.fa, ({ terms }) => yes(terms.is_convertible_to_mortgage)],
   [labels.number_of_ceiling_areas.fa, ({ estate }) => given(estate.factory?.number_of_ceiling_areas)],
-  [labels.charge.fa, ({ terms }) => given(terms.charge, (sum) => `${abbreviateNumber(sum, 0)}تومان `)],
+  [labels.charge.fa, ({ terms }) => given(terms.charge, (sum) => `${abbreviateNumber(sum, 1)}تومان `)],
   [labels.has_garden_building.fa, ({ estate }) => yes(estate.garden?.has_garden_building, 'دارد')],
   [labels.progress_percentage.fa, ({ terms }) => given(terms.progress_percentage, (percent) => `${percent}%`)],
   [labels.number_of_beds.fa, ({ estate }) => given(estate.residential?.number_of_beds)],

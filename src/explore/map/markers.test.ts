@@ -19,7 +19,7 @@ test.each([
   ['rent', { rent: { mortgage_fee: 5e8, rent_fee: 1e7 } }, 'رهن 500 میلیون\nاجاره 10 میلیون'],
   ['rent', { rent: { mortgage_fee: 5e8, rent_fee: null } }, 'رهن 500 میلیون'],
   ['sale', { sale: { total_price: 27e9 } }, '27 میلیارد'],
-  ['presale', { presale: { total_price: 3e9 } }, '3 میلیارد'],
+  ['presale', { presale: { total_price: 1.5e9 } }, '1.5 میلیارد'],
   ['construction_contribution', {}, 'مشارکت در ساخت'],
   ['sale', {}, ''],
 ])('the bubble of a home for %s says its price', (type, prices, text) => {

@@ -14,7 +14,7 @@ const priceZoom = 16;
 export const levelOf = (zoom: number): MarkerLevel =>
   zoom < maxZoomLevel ? 'none' : zoom < priceZoom ? 'pins' : 'prices';
 
-const amount = (value: Num) => (value == null ? '' : String(abbreviate(value, 0)).trim());
+const amount = (value: Num) => (value == null ? '' : String(abbreviate(value, 1)).trim());
 const line = (word: string, value: Num) => (value == null ? '' : `${word} ${amount(value)}`);
 
 /** The text in the bubble of a home: its price in short form. */

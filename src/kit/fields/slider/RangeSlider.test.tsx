@@ -57,13 +57,7 @@ describe('the labels', () => {
   const ends = { startValueText: 'از صفر', endValueText: 'نامحدود' };
 
   it.each([
-    [
-      'abbreviate prices, the end with a decimal',
-      { isPrice: true },
-      1_500_000,
-      1_500_000,
-      ['2 میلیون ', '1.5 میلیون '],
-    ],
+    ['abbreviate prices, with a decimal', { isPrice: true }, 1_500_000, 1_500_000, ['1.5 میلیون ', '1.5 میلیون ']],
     ['group other numbers', {}, 1_500_000, 3_000_000, ['1,500,000', '3,000,000']],
     ['have texts for the first and the last option', ends, 0, 3_000_000, ['از صفر', 'نامحدود']],
     ['have numbers for the options between them', ends, 1_500_000, 1_500_000, ['1,500,000', '1,500,000']],

@@ -88,7 +88,7 @@ export function RangeSlider(props: Props) {
     const value = options[place];
     if (thumb === 'start' && props.startValueText && value === optionsArray?.[0]) return props.startValueText;
     if (thumb === 'end' && props.endValueText && value === optionsArray?.at(-1)) return props.endValueText;
-    return optionText(value, thumb, isPrice);
+    return optionText(value, isPrice);
   };
 
   const label = props.label ?? title;

@@ -23,5 +23,5 @@ export function placeOf(value: number, options: readonly number[]): number {
   return closest;
 }
 
-export const optionText = (value: number, thumb: Thumb, isPrice: boolean): string =>
-  isPrice ? String(abbreviateNumber(value, thumb === 'start' ? 0 : 1)) : priceSeparator(value, false);
+export const optionText = (value: number, isPrice: boolean): string =>
+  isPrice ? String(abbreviateNumber(value, 1)) : priceSeparator(value, false);
