@@ -36,7 +36,7 @@ export function AgencyFields({ form }: { form: AgencyPayload }) {
         titleText="شماره تماس ثابت"
         placeholder="شماره تلفن ثابت خود را وارد کنید"
         keyboardType="numeric"
-        maxLength={11}
+        isPhoneNumber
         {...bind('phone_number')}
       />
       <TextInputFieldComponent

@@ -59,7 +59,7 @@ export const AgentFields = ({ form, edit }: { form: AgentForm; edit: (changes: P
       titleText={`${texts.phone_number} (اختیاری)`}
       placeholder={texts.enter_phone_number_with_state_code}
       keyboardType="numeric"
-      maxLength={11}
+      isPhoneNumber
       value={form.phone_number}
       onChange={(text) => edit({ phone_number: String(text) })}
     />

@@ -9,6 +9,7 @@ const type = (text: string) => fireEvent.change(box(), { target: { value: text }
 
 describe('typing', () => {
   const money = { isMoney: true, keyboardType: 'numeric' } as const;
+  const landline = { isPhoneNumber: true };
   const number = { keyboardType: 'numeric', maxValue: 100 } as const;
 
   it.each([
@@ -27,6 +28,8 @@ describe('typing', () => {
     ['reads a code or a phone number in Latin digits', { keyboardType: 'phone-pad' } as const, '۰۹۱۲', '0912', '0912'],
     ['puts the slashes into a date', { isDate: true }, '۱۳۷۰۰۱۳۱', '1370/01/31', '1370/01/31'],
     ['accepts a date that is typed with slashes', { isDate: true }, '1370/1/5', '1370/1/5', '1370/1/5'],
+    ['keeps the digits of a phone number only', landline, '۰۲۱-۸۸۷۷ ۶۶۵۵', '02188776655', '02188776655'],
+    ['reads a country code with a 0 after it as one 0', landline, '0098 (021) 88776655', '02188776655', '02188776655'],
     ['keeps the digits of a plain text as they are', {}, 'واحد ۱۲', 'واحد ۱۲', 'واحد ۱۲'],
   ])('%s', (_, rules, typed, reported, shown) => {
     const onChange = vi.fn();
@@ -60,6 +63,9 @@ describe('typing', () => {
     [money, '0|', '5000', '5,000|'],
     [money, '1|,050', '<2', '2|,050'],
     [{ isYear: true }, '13|96', '۸', '138|9'],
+    [landline, '|', '+98 21-8877 6655', '02188776655|'],
+    [landline, '0218|877-6655', '4', '0218|877-6655'],
+    [landline, '021887766551234|', '<', '02188776655123|'],
     [date, '|', '۱۳۹۶۰۲۱۱۵', '1396/02/11|'],
     [date, '1396/02|/11', '<<', '1396/|/11'],
     [date, '1396/02|/11', '<<۰۵', '1396/05|/11'],

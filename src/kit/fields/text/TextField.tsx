@@ -51,6 +51,7 @@ export function TextField(props: Props) {
     measure,
     isDate = false,
     isYear = false,
+    isPhoneNumber = false,
     placeholder = '',
     placeholderTextColor = colors.dark,
     maxLength = 65535,
@@ -70,7 +71,7 @@ export function TextField(props: Props) {
   const text = typing && amountOf(typing) === amountOf(held) ? typing : held;
 
   const edit = (typed: string) => {
-    const edited = readTyped(typed, text, { keyboardType, maxValue, isMoney, measure, isDate, isYear });
+    const edited = readTyped(typed, text, { keyboardType, maxValue, isMoney, measure, isDate, isYear, isPhoneNumber });
     if (isNumber) setTyping(String(edited));
     setShown(edited);
     onEdit?.(edited);

@@ -17,6 +17,8 @@ export interface TypingRules {
   isDate?: boolean;
   /** Four digits and nothing else. */
   isYear?: boolean;
+  /** The digits of a phone number in Iran, eleven at most. */
+  isPhoneNumber?: boolean;
 }
 
 const numericKeyboards: KeyboardTypeOptions[] = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
@@ -47,11 +49,19 @@ function readDate(text: string, before: string) {
     .join('/');
 }
 
+/** The country code becomes the 0 that it stands for, also if its plus sign was typed, and so dropped, earlier. */
+function readPhoneNumber(text: string, before: string) {
+  const digits = digitsOf(text).replace(/^(0098|98(?=\d{10}))0?/, '0');
+  // A longer number from the server can still be shortened.
+  return digits.length > Math.max(11, digitsOf(before).length) ? before : digits;
+}
+
 /** The value after an edit of the text `before`: without separators, in digits from 0 to 9, at most `maxValue`. */
 export function readTyped(text: string, before: string, rules: TypingRules): TypedValue {
-  const { keyboardType = 'default', maxValue, isMoney, measure, isDate, isYear } = rules;
+  const { keyboardType = 'default', maxValue, isMoney, measure, isDate, isYear, isPhoneNumber } = rules;
   if (isDate) return readDate(text, before);
   if (isYear) return digitsOf(text).slice(0, 4);
+  if (isPhoneNumber) return readPhoneNumber(text, before);
   let value = text;
   if (isMoney) value = digitsOf(text);
   else if (measure) value = readMeasure(text, measure);
