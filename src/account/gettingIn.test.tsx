@@ -166,6 +166,16 @@ it.each([
   expect(user()).toBeNull();
 });
 
+it.each(['LoginFirstStep', 'ForgotPassword'] as const)(
+  '%s takes the number that the browser suggests',
+  async (name) => {
+    await open(name);
+    const phone = await screen.findByPlaceholderText(/^شماره موبایل/);
+    // With "tel" alone, browsers suggest it with the country code.
+    expect(phone.getAttribute('autocomplete')).toBe('tel-national');
+  },
+);
+
 it('only fetches the user again when the code was accepted but the user could not be fetched', async () => {
   server.fail('/api/user', refusal(503), 1);
   await open('LoginFirstStep');

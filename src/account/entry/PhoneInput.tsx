@@ -17,7 +17,7 @@ export function PhoneInput({ value, onChangeText, ...rest }: PhoneInputProps) {
       iconName="mobile"
       placeholder={LoginDictionary.phone}
       keyboardType="numeric"
-      autoComplete="tel"
+      autoComplete="tel-national"
       maxLength={255}
       {...rest}
       value={value ?? ''}
