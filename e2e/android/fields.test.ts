@@ -64,6 +64,15 @@ test('a date and a phone number are corrected in their middle', async () => {
   expect(await strike(phone, /^شماره تلفن/, '093512345678←←←←←←←<<۱۲')).toBe('0912|1234567');
 });
 
+test('an e-mail address may end with the blank that a keyboard adds to a suggested word', async () => {
+  const phone = await startPhone();
+  await phone.signIn(2);
+  phone.store.dispatch(createNavigate('UpdateEmail'));
+  await phone.type(/^ایمیل/, 'new@varno.example ');
+  await phone.tap('ثبت ایمیل');
+  await phone.see('کد تائید مجددا برای شما ارسال شد.');
+});
+
 test('a drag that starts on a field scrolls the form, and a tap opens the keyboard', async () => {
   const phone = await openRentDetails();
   const field = await phone.find(DEPOSIT, 'textbox');

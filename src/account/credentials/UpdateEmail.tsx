@@ -20,7 +20,7 @@ export default function UpdateEmail() {
       keyboardType="email-address"
       autoComplete="email"
       buttonText={texts.set_email}
-      isValid={(text) => address.test(text)}
+      isValid={(text) => address.test(text.trim())}
       invalidText={texts.invalid_email}
       send={(new_email) => dispatch(changeEmailRequest({ new_email, navigation_key: key }))}
       explain={({ status, fields }) => {
