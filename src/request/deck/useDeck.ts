@@ -24,8 +24,8 @@ export interface Deck<Item> {
 }
 
 /**
- * Keeps track of the card in view. After a new first page the deck starts again at its first card, unless the card in
- * view has kept its place. Reaching the last card loads the next page.
+ * Keeps track of the card in view. After a new first page the deck starts again at its first card, unless the same list
+ * was loaded again and the card in view has kept its place. Reaching the last card loads the next page.
  */
 export function useDeck<Item extends { id: number }, Question extends { page?: number | null }>({
   list,
@@ -37,12 +37,14 @@ export function useDeck<Item extends { id: number }, Question extends { page?: n
   const { question, isRunning, hasFailed } = call;
   const [activeSlide, setActiveSlide] = useState(0);
   const [edition, setEdition] = useState(0);
-  const [seen, setSeen] = useState({ call, list });
+  const asked = JSON.stringify({ ...question, page: null });
+  const [seen, setSeen] = useState({ call, list, answered: asked });
   if (seen.call !== call) {
-    setSeen({ call, list });
+    const isAnswered = !isRunning && !hasFailed;
+    setSeen({ call, list, answered: isAnswered ? asked : seen.answered });
     const inView = list.data[activeSlide];
-    const isInPlace = inView && inView.id === seen.list.data[activeSlide]?.id;
-    if (!isRunning && !hasFailed && (question?.page ?? 1) === 1 && !isInPlace) {
+    const isInPlace = inView && inView.id === seen.list.data[activeSlide]?.id && asked === seen.answered;
+    if (isAnswered && (question?.page ?? 1) === 1 && !isInPlace) {
       setActiveSlide(0);
       setEdition(edition + 1);
     }

@@ -74,6 +74,15 @@ describe('the homes of a match type', () => {
     expect(server.sent(MATCHES).map(({ query }) => query)).toEqual(['?page=1', '?status=STATUS_NOT_INTERESTED', '']);
   });
 
+  it('begin at the first card when they are filtered, also if the card in view keeps its place', async () => {
+    await openStatistics(Infinity);
+    await press(/کاملا مطابق/);
+    await swipe(DECK, 2);
+    await screen.findByText(/^3\/\d+$/);
+    await press('فقط پسندیده ها', 'checkbox');
+    await screen.findByText(/^1\/\d+$/);
+  });
+
   it('are no longer counted as new once the buyer comes back from them', async () => {
     const { store, server, view } = await openStatistics(0, true);
     await act(() => store.dispatch(indexRequest()));
