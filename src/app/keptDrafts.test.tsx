@@ -58,6 +58,15 @@ it.each([
   await expectScreens(STEP);
 });
 
+it.each([STEP, 'RequestThirdStep', 'CreateAgentForm', 'CreateAgencyForm'] as const)(
+  'a notification about requests leaves %s open',
+  async (step) => {
+    app = await signIn(3);
+    await run(createNavigate(step), handleOpenURL('https://host/fa/request', true));
+    await expectScreens(step);
+  },
+);
+
 it('a late 404 closes the page that sent the request, and not the one that was opened above it', async () => {
   app = await signIn(3);
   const release = app.server.hold('/api/agency/999');

@@ -59,8 +59,12 @@ export const refreshRequestTab = (): Thunk => (dispatch, getState) => {
   if (view_request && findRoute(getState(), 'RequestStatistics')) dispatch(refreshRequest(view_request.id));
 };
 
-/** Opens the request tab for a link. If it is open already, an agent's newest requests are loaded as if it opened now. */
+/**
+ * Opens the request tab for a link. If it is open already, an agent's newest requests are loaded as if it opened now.
+ * While a form is open, nothing happens: the tab would close it, and what is written there would be lost.
+ */
 export const openRequestTab = (): Thunk => (dispatch, getState) => {
+  if (getState().nav.routes.some(({ draft }) => draft)) return;
   const wasOpen = isTabOpen(getState());
   dispatch(createNavigateToTab('RequestComponent'));
   if (wasOpen && getState().auth.user?.is_agent) dispatch(indexAgentRequests());
