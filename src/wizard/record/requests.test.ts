@@ -9,6 +9,7 @@ import { successLogoutAction } from '../../core/session/signOut';
 import type { Action } from '../../core/store/actions';
 import type { Dispatch, Thunk } from '../../core/store/store';
 import { TIME_LIMIT } from '../../platform/timeLimit';
+import { ApplicationCatalogue } from '../../reference/estates/applications';
 import { notJson, type Reply, refusal } from '../../testing/faults';
 import { type Session, signIn, signInAs } from '../../testing/session';
 import { createResetAdvertisementAction } from '../actions';
@@ -24,6 +25,7 @@ const PLACE = 'AddAdvertisementFifthStep';
 const DETAILS = 'AddAdvertisementSixthStep';
 const PICTURES = 'AdvertisementSeventhStep';
 const [FLAT, LAND] = [1, 6];
+const [RESIDENTIAL, OFFICE] = ApplicationCatalogue;
 const approximate = changes.createChangeIsLocationVisibleAction(false);
 
 async function writeFlat(opened?: Session) {
@@ -31,7 +33,7 @@ async function writeFlat(opened?: Session) {
   const { dispatch } = session.store;
   dispatch(changes.createChangeAdvertisementTypeIdAction(1));
   dispatch(changes.createChangeEstateTypeIdAction(1));
-  dispatch(changes.createChangeApplicationIdsAction([{ id: 1 }]));
+  dispatch(changes.createChangeApplicationIdsAction([RESIDENTIAL]));
   dispatch(changes.createChangeEstateLocationAction({ latitude: 35.79, longitude: 51.43 }));
   dispatch(createChangeAreaAction(85));
   dispatch(changeTotalPrice(1e9));
@@ -214,6 +216,12 @@ describe('publishing', () => {
     ['half an answer', 'cut', [], { description: null }],
     ["a proxy's time-out", { status: 504, text: '<html>' }, [], { description: null }],
     ['a time-out and a new text', 'late', [text('تازه')], { description: 'تازه', sale: { total_price: 1e9 } }],
+    [
+      'half an answer and another use',
+      'cut',
+      [changes.createChangeApplicationIdsAction([OFFICE])],
+      { estate: { applications: [{ id: OFFICE.id }] } },
+    ],
     [
       'half an answer, a new price and a new kind',
       'cut',
