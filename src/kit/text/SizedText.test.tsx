@@ -20,3 +20,13 @@ test.each<[string, TextProps, string]>([
   const { container } = render(<Text.Normal {...props}>متن</Text.Normal>);
   expect(container.firstElementChild?.getAttribute('aria-live')).toBe(live);
 });
+
+test.each([
+  ['VIP فروش فوری.', '\u200FVIP فروش فوری.'],
+  ['2 Sara Rezaei درخواست', '\u200F2 Sara Rezaei درخواست'],
+  ['نمای شهر\nVIP', 'نمای شهر\n\u200FVIP'],
+  ['Tajrish، Tehran', 'Tajrish، Tehran'],
+])('%j runs from the right if it is Persian, whichever letter comes first', (text, drawn) => {
+  const { container } = render(<Text.Normal>{text}</Text.Normal>);
+  expect(container.textContent).toBe(drawn);
+});
