@@ -6,3 +6,6 @@ export const toLatinDigits = (text: string) =>
 export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '');
 
 export const toPersianDigits = (text: string) => text.replace(/\d/g, (digit) => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]);
+
+/** In Persian text a minus would go to the right of its number. */
+export const isolateSign = (number: string) => (number.startsWith('-') ? `\u2066${number}\u2069` : number);

@@ -1,6 +1,7 @@
 import type { IconName } from '../../kit/pictures/icons';
 import { InterfaceDictionary } from '../../reference/dictionary';
-import { PropertyCatalogue, type PropertyCategory, PropertyCategoryLabels } from '../../reference/estates/properties';
+import { withMembranes } from '../../reference/estates/estateTypeProperties';
+import { type PropertyCategory, PropertyCategoryLabels } from '../../reference/estates/properties';
 import { readFromDictionary, readFromObjectDictionary, translate } from '../../rules/dictionary';
 import type { Advertisement } from '../types';
 
@@ -12,7 +13,7 @@ export type Featured<Row = Pick<Feature, 'title' | 'category'>> = { properties?:
 const featuresOf = <Row extends { category: string }>(record: Featured<Row>, category: PropertyCategory) =>
   (record.properties ?? []).filter((feature) => feature.category === category);
 
-const nameOf = ({ title }: Pick<Feature, 'title'>) => readFromObjectDictionary(title, PropertyCatalogue);
+const nameOf = ({ title }: Pick<Feature, 'title'>) => readFromObjectDictionary(title, withMembranes);
 
 /** True when the record has nothing of the categories. */
 export const containsPropertiesCategories = (

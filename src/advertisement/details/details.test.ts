@@ -72,7 +72,11 @@ describe('the person to contact', () => {
 });
 
 it.each([
-  [{ number_of_bedrooms: 0, floor_number: -1 }, 0, ['0 خوابه ', '120 متر ', 'طبقه -1\u200c\u200c', 'نوساز']],
+  [
+    { number_of_bedrooms: 0, floor_number: -1 },
+    0,
+    ['0 خوابه ', '120 متر ', 'طبقه \u2066-1\u2069\u200c\u200c', 'نوساز'],
+  ],
   [null, 12, ['-', '120 متر ', '-', '12 ساله ']],
   [{ number_of_bedrooms: null, floor_number: 0 }, null, ['-', '120 متر ', 'طبقه 0\u200c\u200c', '-']],
 ])('the key figures of %j, %s years old', (residential, building_age, texts) => {
@@ -101,6 +105,11 @@ describe('amenities', () => {
   it('of one category share a line', () => {
     const [one, other] = ['appliance_oven', 'appliance_refrigerator'].map((title) => feature(title));
     expect(categoryLines(withFeatures(one, other).estate)).toEqual([expect.stringMatching(/^امکانات مبله: .+، .+$/)]);
+  });
+
+  it('that the wizard offers all have a name', () => {
+    const cabinets = { category: 'CABINET_TYPE', title: 'cabinet_type_membranes' };
+    expect(categoryLines({ properties: [cabinets] })).toEqual(['نوع کابینت: ممبران']);
   });
 
   it('that are counted say how many, or whose', () => {

@@ -1,4 +1,5 @@
 import type { IconName } from '../../kit/pictures/icons';
+import { isolateSign } from '../../rules/digits';
 import type { AdvertisementItem } from '../types';
 
 interface KeyFigure {
@@ -16,7 +17,11 @@ export function keyFigures({ estate }: AdvertisementItem): KeyFigure[] {
   return [
     { icon: 'bed', size: 23, text: unlessMissing(rooms?.number_of_bedrooms, (count) => `${count} خوابه `) },
     { icon: 'square-feet', size: 26, text: unlessMissing(estate.area, (area) => `${area} متر `) },
-    { icon: 'stairs', size: 25, text: unlessMissing(rooms?.floor_number, (floor) => `طبقه ${floor}\u200c\u200c`) },
+    {
+      icon: 'stairs',
+      size: 25,
+      text: unlessMissing(rooms?.floor_number, (floor) => `طبقه ${isolateSign(String(floor))}\u200c\u200c`),
+    },
     {
       icon: 'calendar',
       size: 23,

@@ -9,7 +9,7 @@ const matches = (title: string, features: Feature[]) =>
   features.some((feature) => (feature.endsWith('_') ? title.startsWith(feature) : title === feature));
 
 // One cabinet is offered here that the catalogue lacks.
-const withMembranes = PropertyCatalogue.flatMap((entry): PropertyEntry[] =>
+export const withMembranes = PropertyCatalogue.flatMap((entry): PropertyEntry[] =>
   entry.title === 'cabinet_type_metal'
     ? [
         entry,

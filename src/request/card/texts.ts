@@ -2,6 +2,7 @@ import { ApplicationCatalogue } from '../../reference/estates/applications';
 import { EstateTypeCatalogue } from '../../reference/estates/estateTypes';
 import type { Num, Str } from '../../reference/values';
 import { readFromObjectDictionary } from '../../rules/dictionary';
+import { isolateSign } from '../../rules/digits';
 
 type Kinds = { title: string }[] | undefined;
 
@@ -22,9 +23,6 @@ export function areaText(max: Num, min: Num): string {
   const bounds = [min, max].filter((bound) => bound != null);
   return bounds.length ? `${bounds.join(' - ')} متری` : 'با هر متراژ';
 }
-
-/** In Persian text a minus would go to the right of its number. */
-const isolateSign = (floor: string) => (floor.startsWith('-') ? `\u2066${floor}\u2069` : floor);
 
 export const floorsText = (set: Str) =>
   `${set ? `${set.split(',').map(isolateSign).join(' ،')} طبقه ` : 'با هر تعداد طبقه'}\u200c\u200c`;
