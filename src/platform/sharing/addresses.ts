@@ -14,12 +14,15 @@ export function webAddress(address: unknown): string | null {
   }
 }
 
-/** The digits of a phone number, with a leading plus sign if it has one; null when there are none. */
+/**
+ * The digits of a phone number, with a leading plus sign if it has one; null when there are none. Accounts may have a
+ * mobile number without its 0.
+ */
 export function phoneDigits(number: unknown): string | null {
   const text = String(number ?? '').trim();
   const digits = toLatinDigits(text).replace(/\D/g, '');
   if (!/[1-9]/.test(digits)) return null;
-  return text.startsWith('+') ? `+${digits}` : digits;
+  return text.startsWith('+') ? `+${digits}` : digits.replace(/^9\d{9}$/, '0$&');
 }
 
 /** The chat program finds a number only with its country code. One that begins with a single 0 is Iranian. */
