@@ -26,6 +26,7 @@ describe('typing', () => {
     ['keeps a text that is not a number', number, '12x', '12x', '12x'],
     ['caps with the numeric keyboard only', { maxValue: 100 }, '250', '250', '250'],
     ['reads a code or a phone number in Latin digits', { keyboardType: 'phone-pad' } as const, '۰۹۱۲', '0912', '0912'],
+    ['drops the direction marks of a copied number', number, '\u202A12\u202C', '12', '12'],
     ['puts the slashes into a date', { isDate: true }, '۱۳۷۰۰۱۳۱', '1370/01/31', '1370/01/31'],
     ['accepts a date that is typed with slashes', { isDate: true }, '1370/1/5', '1370/1/5', '1370/1/5'],
     ['keeps the digits of a phone number only', landline, '۰۲۱-۸۸۷۷ ۶۶۵۵', '02188776655', '02188776655'],
