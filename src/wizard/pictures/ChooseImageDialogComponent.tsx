@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { InfoModalComponent } from '../../kit/dialogs/InfoModalComponent';
 import { ImageSourceDialogComponent } from '../../kit/pictureChoice/ImageSourceDialogComponent';
 import type { Picture } from '../../platform/media/pictures';
+import { toPersianDigits } from '../../rules/digits';
 
 interface ChooseImageDialogProps {
   isVisible: boolean;
@@ -21,7 +22,7 @@ export function ChooseImageDialogComponent(props: ChooseImageDialogProps) {
       <InfoModalComponent
         visibility={isOverLimit}
         titleText="خطا در محدودیت انتخاب تصویر"
-        text="سقف انتخاب مجاز عکس برای یک آگهی ۲۵ عدد است."
+        text={`سقف انتخاب مجاز عکس برای یک آگهی ${toPersianDigits(String(props.maxPictureLength))} عدد است.`}
         onHide={() => setIsOverLimit(false)}
       />
     </>

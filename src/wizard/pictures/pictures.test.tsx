@@ -59,6 +59,7 @@ it('uploads as many pictures as allowed to its own home, and can be finished onl
   app.server.fail(ATTACH, refusal(413), 1);
   app.server.fail(ATTACH, { body: { latest_attached_files: [{ id: 7 }] } });
   await pick(3);
+  await screen.findByText(/۲ عدد/);
   await press('متوجه شدم');
   screen.getByText('2/2');
   expect(screen.queryByRole('button', { name: 'افزودن عکس' })).toBeNull();
