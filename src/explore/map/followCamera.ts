@@ -14,6 +14,8 @@ export interface MapSearch {
   closeCards: () => void;
   /** The camera starts to move to the centre, so `should_update_map` has to be reset. */
   onJump: () => void;
+  /** The map was closed before that area was searched, so `should_update_map` has to be set again if it was reset. */
+  onJumpMissed?: () => void;
   /** The user has chosen to look at another area. */
   onMove: (outlook: Outlook) => void;
   /** The user has moved the map in draw mode. */
@@ -91,14 +93,19 @@ export function followCamera(search: MapSearch, moveTo: (region: MapRegion) => v
   });
 
   return {
-    stop,
+    stop() {
+      stop();
+      if (isJumping) search.onJumpMissed?.();
+    },
 
     /** For a map whose cards close as soon as a finger moves it, not when it comes to rest. */
     takenByHand,
 
     /** The camera has come to rest. */
     regionChanged(region: Outlook) {
-      const isArrival = cardPlace !== null && isAt(region, cardPlace);
+      // If a card was opened during a jump, the move back from it is the first arrival there, and searches.
+      const isFirstArrival = isJumping && !selected;
+      const isArrival = cardPlace !== null && isAt(region, cardPlace) && !isFirstArrival;
       cardPlace = null;
       if (isArrival) return;
 

@@ -130,6 +130,26 @@ test('a jump to another city starts a search there, even with an open card and a
   searchesAt(moves[1]);
 });
 
+test('a jump is searched after the card of a home that was chosen on the way is closed', () => {
+  store.dispatch(createChangeCenterPointAction(mashhad, true));
+  store.dispatch(selectAdvertisementById(homes()[0].id));
+  arrive();
+  expect(paths()).toEqual([]);
+  store.dispatch(createUnsetSelectedAdvertisementAction());
+  arrive();
+  searchesAt({ ...north, ...mashhad });
+});
+
+test('a jump is left to the list if the map is closed on the way, but not once it was searched', () => {
+  store.dispatch(createChangeCenterPointAction(mashhad, true));
+  screen.stop();
+  expect(centre().should_update_map).toBe(true);
+  open();
+  screen.regionChanged({ ...north, ...mashhad });
+  screen.stop();
+  expect(centre().should_update_map).toBe(false);
+});
+
 test('a page that opens after a jump starts there, without a move and without the card of the last visit', () => {
   screen.stop();
   store.dispatch(selectAdvertisementById(homes()[0].id));

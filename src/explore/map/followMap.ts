@@ -22,6 +22,7 @@ export function followMap({ dispatch, getState, subscribe }: AppStore, moveTo: (
     selection: () => getState().r.advertisement.meta.active_advertisement,
     closeCards: () => dispatch(createUnsetSelectedAdvertisementAction()),
     onJump: () => dispatch(createChangeShouldUpdateMapAction()),
+    onJumpMissed: () => dispatch(createChangeShouldUpdateMapAction(true)),
     onMove(outlook) {
       dispatch(createChangeCenterPointAction(outlook));
       dispatch(changeShape(convertMapRegionToPolygon(outlook)));
