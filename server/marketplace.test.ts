@@ -543,6 +543,13 @@ describe('buyers and agents', () => {
     expect(await agenciesFor(await signIn(state.agents.get(6)!.account_id))).toEqual(['باران', 'نارنجستان']);
   });
 
+  it('an agency that was approved is verified', async () => {
+    const { state, signIn } = openMarketplace();
+    const location = { type: 'point', coordinates: [51.43, 35.79] };
+    const { body } = await (await signIn(6))('POST', '/api/agency', { name: 'یاس', location });
+    await eventually(() => expect(state.agencies.get(body.id)).toMatchObject({ is_active: true, is_verified: true }));
+  });
+
   it('an agent whose new package allows fewer regions keeps theirs, but adds none', async () => {
     const ask = await openMarketplace().signIn(6);
     const { body: invoice } = await ask('POST', '/api/user/agent/2/invoice', { package_id: 22 });

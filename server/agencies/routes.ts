@@ -115,6 +115,7 @@ agencyRoutes.post('/api/agency', async (call) => {
   });
   state.approveLater(() => {
     agency.is_active = true;
+    agency.is_verified = true;
     state.alert({ account_id: account.id, type: 'AGENCY_APPROVED', agency_id: agency.id });
   });
   const { id, first_name, surname, display_picture_path, phone_number } = account;
