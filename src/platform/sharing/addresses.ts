@@ -19,8 +19,8 @@ export function webAddress(address: unknown): string | null {
  * mobile number without its 0.
  */
 export function phoneDigits(number: unknown): string | null {
-  const text = String(number ?? '').trim();
-  const digits = toLatinDigits(text).replace(/\D/g, '');
+  const text = toLatinDigits(String(number ?? '')).trim();
+  const digits = text.replace(/\D/g, '');
   if (!/[1-9]/.test(digits)) return null;
   return text.startsWith('+') ? `+${digits}` : digits.replace(/^9\d{9}$/, '0$&');
 }
