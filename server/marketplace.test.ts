@@ -214,6 +214,15 @@ describe('the search for homes', () => {
     expect(data.filter((item) => !holds(item))).toEqual([]);
   });
 
+  it.each(['rent_fee', 'mortgage_fee'] as const)('takes a rental without a %s as one for 0', async (fee) => {
+    const rentals = [...state.advertisements.values()].filter(({ rent, status }) => rent && status === 'LIVE');
+    for (const max of [0, 5e7]) {
+      const { data, total } = await search({ [fee]: { min: null, max } });
+      expect(total).toBe(rentals.filter(({ rent }) => (rent![fee] ?? 0) <= max).length);
+      expect(data.filter(({ rent }) => !rent || (rent[fee] ?? 0) > max)).toEqual([]);
+    }
+  });
+
   it('takes null, false, empty and too small as no condition', async () => {
     const all = await search({});
     const line = {

@@ -20,8 +20,8 @@ const measures: Partial<Record<Key, (advertisement: StoredAdvertisement) => Num 
   land_area: ({ estate }) => estate.land_area,
   building_age: ({ estate }) => estate.building_age,
   total_price: ({ sale, presale }) => (sale ?? presale)?.total_price,
-  rent_fee: ({ rent }) => rent?.rent_fee,
-  mortgage_fee: ({ rent }) => rent?.mortgage_fee,
+  rent_fee: ({ rent }) => rent && (rent.rent_fee ?? 0),
+  mortgage_fee: ({ rent }) => rent && (rent.mortgage_fee ?? 0),
 };
 
 const choices: Partial<Record<Key, (advertisement: StoredAdvertisement) => (Num | undefined)[]>> = {
