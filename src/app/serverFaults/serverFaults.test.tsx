@@ -46,10 +46,10 @@ vi.mock('../../platform/media/pictures', () => ({
   choosePictures: async () => [{ prepare: async () => ({ path: 'home.png', size: 2, mime: 'image/png' }) }],
   appendPicture: (form: FormData, part: string) => form.append(part, new File([], 'home.png')),
 }));
-// Files from jsdom arrive empty at the server.
-vi.mock('../../../server/pictures/uploads', async (original) => ({
-  ...(await original()),
+// Files from jsdom arrive empty at the server, or make Node refuse the whole form.
+vi.mock('../../../server/pictures/uploads', () => ({
   keepPicture: async () => 'uploads/home.png',
+  sentFiles: async () => [['images[0]', new File([], 'home.png')]],
   sentPicture: async () => 'uploads/home.png',
 }));
 
