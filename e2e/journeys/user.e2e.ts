@@ -43,6 +43,8 @@ journey('a user changes name and picture despite a lost connection, and signs ou
   await press('تلاش مجدد');
   await page.getByRole('heading', { name: 'علی\u200cرضا شریفی', exact: true }).waitFor();
 
+  // Shortly after midnight, the newest message of the data would be from yesterday.
+  server.state.alerts.find(({ type }) => type === 'ADVERTISEMENT_CALL_REQUEST')!.created_at = server.state.timestamp;
   await press(/^پیام ها/);
   await page.getByText('امروز').waitFor();
   await page.getByText('سارا رضایی درخواست تماس نموده است').waitFor();
