@@ -1,5 +1,5 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join, relative } from 'node:path/posix';
 import { gzipSync } from 'node:zlib';
 import { filesIn } from './files';
 import { Complaint } from './run';
