@@ -18,7 +18,10 @@ const environment = (address: string) => ({ ...process.env, ...localEnvironment(
 function generateProject(address: string) {
   const project = mkdtempSync(join(folder, 'project-'));
   for (const file of ['app.config.ts', 'package.json', 'release.json']) copyFileSync(file, join(project, file));
-  for (const shared of ['assets', 'node_modules', 'scripts']) symlinkSync(resolve(shared), join(project, shared));
+  // On Windows only an administrator may make other links than junctions.
+  for (const shared of ['assets', 'node_modules', 'scripts']) {
+    symlinkSync(resolve(shared), join(project, shared), 'junction');
+  }
   const parameters = ['prebuild', '-p', 'android', '--no-install'];
   return runQuietly('expo', parameters, { cwd: project, env: environment(address) }).then(() => project);
 }
