@@ -9,7 +9,12 @@ import { localEnvironment } from './settings';
 import { chosenPort, listen } from './site';
 
 function androidSdk() {
-  const places = [process.env.ANDROID_HOME, join(homedir(), 'Android/Sdk'), join(homedir(), 'Library/Android/sdk')];
+  const places = [
+    process.env.ANDROID_HOME,
+    join(homedir(), 'Android/Sdk'),
+    join(homedir(), 'Library/Android/sdk'),
+    join(homedir(), 'AppData/Local/Android/Sdk'),
+  ];
   const found = places.find((place) => place && existsSync(join(place, 'platform-tools')));
   if (!found) throw new Complaint('No Android SDK found: install Android Studio, or set ANDROID_HOME to its folder.');
   return found;

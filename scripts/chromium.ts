@@ -6,6 +6,14 @@ import { Complaint } from './run';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
+/** Where Chrome's own installers put it on macOS and Windows: not in the PATH. */
+const installedChromes = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  ...['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].map((folder) =>
+    join(process.env[folder] ?? '', 'Google/Chrome/Application/chrome.exe'),
+  ),
+];
+
 function isProgram(path: string) {
   try {
     accessSync(path, constants.X_OK);
@@ -18,7 +26,8 @@ function isProgram(path: string) {
 function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+  const inPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return [...inPath, ...installedChromes].find(isProgram);
 }
 
 /** The path of Chromium. If there is none, it is installed with apt-get where possible. */
