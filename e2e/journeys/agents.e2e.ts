@@ -56,7 +56,10 @@ journey('taps on one place of the screen lead through the steps of a review', as
   await page.goto(`${server.address}/fa/agent/2`);
   await press(page, 'گزینه های نظر');
   await press(page, 'ویرایش نظر');
-  const next = (await page.getByRole('button', { name: 'ثبت و ادامه' }).boundingBox())!;
+  const button = page.getByRole('button', { name: 'ثبت و ادامه' });
+  // Waits until the dialog stands still, as everybody does who taps on it.
+  await button.click({ trial: true });
+  const next = (await button.boundingBox())!;
   const { x, y } = { x: next.x + next.width / 2, y: next.y + next.height / 2 };
   await page.mouse.dblclick(x, y);
   await page.getByText('2/3').waitFor();
